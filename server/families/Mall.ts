@@ -43,6 +43,12 @@ export interface Purchase {
   readonly receipt: Draft<TicketMallExchangeResp>;
 }
 
+interface Charge {
+  goods: readonly Award[];
+  costs: readonly Award[];
+  times?: number;
+}
+
 /** The catalogue of packs. Every feature sells through it, since the client buys all packs with one command. */
 export class Mall {
   /** Some orders for money name no pack: these are told by their price. */
@@ -112,8 +118,12 @@ export class Mall {
     return this.deliver(player, { pack: { cid, name: '', price, awards }, times: 1, money: 0, receipt: {} });
   }
 
-  /** Takes the price of what its feature hands out itself. What costs tickets is called a pack, and tasks count those. */
-  charge(player: Player, kind: string, costs: readonly Award[], times = 1): void {
+  /**
+   * Takes the price of goods that the feature hands out itself, if the player can use them: before, its page must ask
+   * `areUseless`. What costs tickets is called a pack, and tasks count those.
+   */
+  charge(player: Player, kind: string, { goods, costs, times = 1 }: Charge): void {
+    checkUse(this.world, player, goods);
     player.wallet.take(...costs);
     if (costs.some(({ id }) => id === PropId.TICKET)) this.world.tally.add(player, 'packs', times, { kind });
   }

@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, multiplied } from './awards';
-import { areUseless, checkUse } from './ofUse';
+import { areUseless } from './ofUse';
 
 export interface Offer {
   id: number;
@@ -20,18 +20,25 @@ export function exchange<Row extends Offer>(
 ) {
   const countsOf = kit.state((): Record<number, number> => ({}), { key, per });
 
-  const rows = (player: Player) => offers.map(offer => ({ ...offer, bought: countsOf(player)[offer.id] ?? 0 }));
+  const boughtBy = (player: Player, { id }: Row) => countsOf(player)[id] ?? 0;
+
+  /** What he can't use reads as sold out, so that he saves and buys no currency for it. */
+  const rows = (player: Player) =>
+    offers.map(offer => {
+      const soldOut = areUseless(kit.world, player, offer.awards) ? offer.limit : undefined;
+      return { ...offer, bought: soldOut ?? boughtBy(player, offer) };
+    });
 
   function trade(player: Player, id: number, times = 1, chosenId?: number): Award[] {
-    const offer = rows(player).find(row => row.id === id);
+    const offer = offers.find(it => it.id === id);
     const goods = offer?.awards.filter(award => !offer.isChoice || award.id === chosenId) ?? [];
     if (!offer || goods.length === 0) throw new Refusal('商品不存在');
-    checkUse(kit.world, player, goods);
-    if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
+    const bought = boughtBy(player, offer) + times;
+    if (bought > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);
-    kit.world.mall.charge(player, `${key}${id}`, multiplied(offer.cost, times), times);
+    kit.world.mall.charge(player, `${key}${id}`, { goods, costs: multiplied(offer.cost, times), times });
     give(player, awards);
-    countsOf(player)[id] = offer.bought + times;
+    countsOf(player)[id] = bought;
     return awards;
   }
 

@@ -11,9 +11,10 @@ import { describe, expect, it } from 'vitest';
 import type { Player } from '../accounts/Player';
 import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
-import { COMPENSATION, grant, MOST_STARS, setStar } from './wardrobe';
+import { COMPENSATION, grant, MOST_STARS, setStar, voucherWith } from './wardrobe';
 
 const { SNOWBALL } = snowProps;
+const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
 const raiseAllStars = (player: Player) =>
   CANNON_SKINS.forEach(({ kind }) => setStar(player, skinIdOf(kind), MOST_STARS));
 
@@ -58,6 +59,19 @@ it.each<[string, string, Scenario, (player: Player) => void]>([
   expect(() => mall.sell(player, cid, 1)).toThrow('满');
 });
 
+it('an exchange shows as sold out what the player has for good', () => {
+  const server = new TestServer({ scenario: 'nobleGear' });
+  const peer = server.guest();
+  const left = () =>
+    peer
+      .send(CmdCode.NOBLE_MALL_PAGE, buildProto.NobleMallPageReq, { type: 1 })
+      .take(CmdCode.NOBLE_MALL_PAGE, buildProto.NobleMallPageRes)
+      .items.flatMap(({ award, remainTimes }) => (voucherWith(award!.id)?.gearId === CANNON ? [remainTimes] : []));
+  expect(left()).toEqual([2, 1]);
+  grant(server.game.world, peer.player, CANNON);
+  expect(left()).toEqual([0, 0]);
+});
+
 it('a letter that is opened after its event pays out what only that event took', () => {
   const server = new TestServer();
   const peer = server.guest();
@@ -67,8 +81,6 @@ it('a letter that is opened after its event pays out what only that event took',
   const { mailContent } = peer.send(list).take(list, buildProto.LoginServerMailsResp);
   expect(mailContent?.items?.item).toMatchObject([score(100 + 10 * 2 * SNOWBALL.sellprice)]);
 });
-
-const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
 
 it.each<[string, Award, number]>([
   ['for good', voucherFor(CANNON), COMPENSATION.count],

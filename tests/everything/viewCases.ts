@@ -1,4 +1,5 @@
 import type { Sample, Samples } from '@game/assets/Sample';
+import { WELCOMED } from '@game/client/handle/layerScript/Activity/426/Activity426MainView';
 import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -8,7 +9,7 @@ import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/V
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { assets, Button, events, type Node, Prefab } from '@game/engine';
+import { assets, Button, events, host, type Node, Prefab } from '@game/engine';
 import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { pass, touchables } from '../hardUse/hand';
@@ -97,6 +98,8 @@ export const EVERYTHING = {
 /** In an empty hall or room. The client knows what the player owns, as it does in the real ones. */
 export async function startWithEverything(place: string, changes: Scenario = {}): Promise<Game> {
   const game = await startGame({ scenario: { ...EVERYTHING, ...changes } });
+  // On a first visit a letter lies over its view for some seconds.
+  host.storage.setItem(WELCOMED, '1');
   await game.login();
   if (place === ROOM) await game.enterEmptyRoom();
   GameUtil.sendQueryThinPackInfo();

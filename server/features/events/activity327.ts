@@ -68,7 +68,7 @@ export const activity327 = event({ type: 327, name: '满减狂欢', side: 'right
     const total = cart.reduce((sum, [price]) => sum + price, 0);
     const items = merged(cart.map(([, award]) => award));
     const saving = DISCOUNTS.find(({ amount }) => total >= amount)?.reduce ?? 0;
-    kit.world.mall.charge(player, 'cart', [tickets(total - saving)]);
+    kit.world.mall.charge(player, 'cart', { goods: items, costs: [tickets(total - saving)] });
     player.wallet.give(...items);
     reply({ items, totalScore: player.wallet.score });
   });

@@ -173,7 +173,8 @@ export const activity340 = event(
       ({ player, request: { ballType, buyCount }, reply }) => {
         const { id, price, count } = ballOf(ballType);
         const awards = multiplied({ id, count }, buyCount);
-        kit.world.mall.charge(player, `ball${ballType}`, [{ id: PropId.TICKET, count: price * buyCount }], buyCount);
+        const costs = [{ id: PropId.TICKET, count: price * buyCount }];
+        kit.world.mall.charge(player, `ball${ballType}`, { goods: awards, costs, times: buyCount });
         player.wallet.give(...awards);
         reply({ awards });
       },

@@ -9,7 +9,7 @@ import { merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
-import { checkUse } from '../../families/ofUse';
+import { areUseless } from '../../families/ofUse';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
@@ -29,7 +29,11 @@ const RARE = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE];
 
 const SHOWPIECE = 'CB06';
 /** It holds the showpiece, and each day's gift once more, whether that is claimed before it or after. */
-const SUPER = { day: 5, price: 300, award: voucherFor(SHOWPIECE, EVENT_WING_DAYS) };
+const SUPER = {
+  day: 5,
+  cost: { id: PropId.TICKET, count: 300 },
+  award: voucherFor(SHOWPIECE, EVENT_WING_DAYS),
+};
 const SuperStatus = { CLOSED: 0, FOR_SALE: 1, BOUGHT: 2 };
 
 const EXCHANGE = { cost: shells(10), awards: [brassMissiles(1), score(3000), diamonds(5)] };
@@ -76,9 +80,8 @@ export const activity426 = event(
 
     function buySuper(player: Player): Award[] {
       if (superStatusOf(player) !== SuperStatus.FOR_SALE) throw new Refusal('超级大奖现在不能购买');
-      checkUse(kit.world, player, [SUPER.award]);
       const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
-      kit.world.mall.charge(player, 'superAward', [{ id: PropId.TICKET, count: SUPER.price }]);
+      kit.world.mall.charge(player, 'superAward', { goods: [SUPER.award], costs: [SUPER.cost] });
       visitOf(player).hasSuper = true;
       player.wallet.give(...awards);
       return awards;
@@ -104,8 +107,8 @@ export const activity426 = event(
       superAwardInfo: {
         today: Math.min(kit.occasion.dayOf(player), SUPER.day),
         day: SUPER.day,
-        status: superStatusOf(player),
-        cost: { id: PropId.TICKET, count: SUPER.price },
+        status: areUseless(kit.world, player, [SUPER.award]) ? SuperStatus.BOUGHT : superStatusOf(player),
+        cost: SUPER.cost,
         awardShow: SHOWPIECE,
       },
       showNew: true,

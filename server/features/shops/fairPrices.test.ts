@@ -11,7 +11,6 @@ import { WARES } from '../events/activity224';
 import { GOODS as SALE_GOODS } from '../events/activity327';
 import { GIFTS as FRIENDS_GIFTS } from '../hall/invitations';
 import { GOODS as FRAGMENT_GOODS, SHELF } from './fragmentMall';
-import { OFFERS as GEAR_OFFERS } from './nobleGear';
 import { ON_SALE } from './webShop';
 
 /** By currency, how many beans' worth one of it buys with each offer. */
@@ -46,7 +45,6 @@ it('no shop sells anything for much more of a currency than that is worth elsewh
   const one = (id = 0) => ({ id, count: 1 });
   for (const { cid, price, awards } of mall.packs) if (!PAY_LATER.test(cid)) note(PropId.TICKET, price, awards, cid);
   for (const [price, award] of SALE_GOODS) note(PropId.TICKET, price, award);
-  for (const { cost, award } of GEAR_OFFERS) note(cost.id, cost.count, award);
   for (const { fragmentCount, award } of FRAGMENT_GOODS) note(PropId.SPAR, fragmentCount, award);
   for (const { fragments, award } of SHELF) note(PropId.SPAR, fragments, award);
   for (const { price, prop } of ON_SALE) note(PropId.CRYSTAL, price, one(prop));

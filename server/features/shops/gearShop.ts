@@ -118,7 +118,7 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     const { price } = offer;
     const isShort = player.wallet.count(price.id) < price.count;
     if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
-    world.mall.charge(player, `gear${id}`, [price]);
+    world.mall.charge(player, `gear${id}`, { goods: [voucher], costs: [price] });
     player.wallet.give(voucher);
     reply({ getItemId: voucher.id });
   });

@@ -4,7 +4,8 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/gear';
 import { props as nobleProps } from '@game/common/props/nobles';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { checkUse } from '../../families/ofUse';
+import type { Player } from '../../accounts/Player';
+import { exchange } from '../../families/exchange';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -19,7 +20,7 @@ const [points, stones, dust, cores, plumes] = [
 
 const cannon = (index: number, days?: number) => voucherFor(skinIdOf(GRANTED_CANNONS[index].kind), days);
 
-const ROWS: [type: number, vip: number, award: Award, price: number, perDay: number][] = [
+const ROWS: [type: number, vip: number, award: Award, price: number, limit: number][] = [
   [CANNONS, 1, cannon(0, 1), 30, 2],
   [CANNONS, 1, stones(10), 20, 3],
   [CANNONS, 1, score(20_000), 20, 1],
@@ -36,45 +37,38 @@ const ROWS: [type: number, vip: number, award: Award, price: number, perDay: num
   [WINGS, 5, voucherFor('CB09'), 1800, 1],
 ];
 
-export const OFFERS = ROWS.map(([type, vip, award, price, perDay], index) => ({
+const OFFERS = ROWS.map(([type, vip, award, price, limit], index) => ({
   id: index + 1,
   type,
   vip,
   award,
+  awards: [award],
   cost: points(price),
-  perDay,
+  limit,
 }));
 
 /** Cannons, wings and their materials for a noble's points. */
-export const nobleGear = feature('nobleGear', ({ onPlayer, state, scenario, world }) => {
-  const takenOf = state((): Partial<Record<number, number>> => ({}), { per: 'day' });
+export const nobleGear = feature('nobleGear', kit => {
+  const counter = exchange(kit, { per: 'day', offers: OFFERS });
+  const rowsOf = (player: Player) =>
+    counter.rows(player).map(({ bought, limit, ...row }) => ({ ...row, remainTimes: limit - bought }));
 
   const page = { request: buildProto.NobleMallPageReq, reply: buildProto.NobleMallPageRes };
-  onPlayer(CmdCode.NOBLE_MALL_PAGE, page, ({ player, request, reply }) =>
+  kit.onPlayer(CmdCode.NOBLE_MALL_PAGE, page, ({ player, request, reply }) =>
     reply({
-      items: OFFERS.filter(({ type }) => type === request.type).map(({ id, vip, award, cost, perDay }) => ({
-        id,
-        vip,
-        award,
-        cost: { ...cost, myCount: player.wallet.count(cost.id) },
-        remainTimes: perDay - (takenOf(player)[id] ?? 0),
-      })),
+      items: rowsOf(player)
+        .filter(({ type }) => type === request.type)
+        .map(row => ({ ...row, cost: { ...row.cost, myCount: player.wallet.count(row.cost.id) } })),
     }),
   );
 
-  const exchange = { request: buildProto.CannonWingMallExchangeReq, reply: buildProto.CannonWingMallExchangeRes };
-  onPlayer(CmdCode.CANNON_WING_MALL_EXCHANGE, exchange, ({ player, request: { id }, reply }) => {
-    const offer = OFFERS.find(it => it.id === id);
-    if (!offer) throw new Refusal('商品不存在');
-    if (player.record.vip < offer.vip) throw new Refusal(`达到VIP${offer.vip}才能兑换`);
-    checkUse(world, player, [offer.award]);
-    const taken = (takenOf(player)[id] ?? 0) + 1;
-    if (taken > offer.perDay) throw new Refusal('今日兑换次数已用完');
-    player.wallet.take(offer.cost);
-    player.wallet.give(offer.award);
-    takenOf(player)[id] = taken;
-    reply({ id, awards: [offer.award], remainTimes: offer.perDay - taken });
+  const purchase = { request: buildProto.CannonWingMallExchangeReq, reply: buildProto.CannonWingMallExchangeRes };
+  kit.onPlayer(CmdCode.CANNON_WING_MALL_EXCHANGE, purchase, ({ player, request: { id }, reply }) => {
+    const { vip = 0 } = OFFERS.find(it => it.id === id) ?? {};
+    if (player.record.vip < vip) throw new Refusal(`达到VIP${vip}才能兑换`);
+    const awards = counter.trade(player, id);
+    reply({ id, awards, remainTimes: rowsOf(player).find(row => row.id === id)?.remainTimes });
   });
 
-  scenario('nobleGear', { ...VETERAN, about: 'Points for the nobles’ cannons and wings', props: [points(2000)] });
+  kit.scenario('nobleGear', { ...VETERAN, about: 'Points for the nobles’ cannons and wings', props: [points(2000)] });
 });

@@ -15,7 +15,7 @@ import { DayRow } from './DayRow';
 import { option } from './option';
 import { showPreview } from './SuperPreview';
 
-const WELCOMED = '426Welcom';
+export const WELCOMED = '426Welcom';
 const SUPER_FACES: Partial<Record<number, string>> = { 1: 'buy', 2: 'already' };
 
 export const Button426 = { CLOSE: '1', NEXT: '2', PREVIOUS: '3', BUY: '4' };

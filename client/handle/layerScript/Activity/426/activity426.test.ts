@@ -12,13 +12,13 @@ import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
-import { Activity426MainView } from './Activity426MainView';
+import { Activity426MainView, WELCOMED } from './Activity426MainView';
 
 const shells = amountOf(props.SHELL.id);
 
 async function onDay(day: number, isWelcomed = true) {
   const game = await startInHall({ scenario: { ...VETERAN, activities: [426], props: [shells(12)], day } });
-  if (isWelcomed) host.storage.setItem('426Welcom', '1');
+  if (isWelcomed) host.storage.setItem(WELCOMED, '1');
   await game.open(ViewConstantVals.ACTIVITY_426);
   await game.quiet();
   const takeAwards = async () => {
@@ -31,7 +31,7 @@ async function onDay(day: number, isWelcomed = true) {
 
 it('reads the letter of welcome once, and pays the first day once', async () => {
   const { game, takeAwards } = await onDay(1, false);
-  expect([game.get('callbackAward/view').opacity, host.storage.getItem('426Welcom')]).toEqual([0, '1']);
+  expect([game.get('callbackAward/view').opacity, host.storage.getItem(WELCOMED)]).toEqual([0, '1']);
   await game.until(() => game.get('callbackAward/view').opacity === 255);
   expect(game.find('email')).toBeFalsy();
   await game.tap('领取');
