@@ -27,6 +27,8 @@ const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
 const LATENCY_MS = 150;
 const TAP_PAUSE_MS = 50;
+/** The lucky-bag game begins with the same question that has led the player there. */
+const SENT_TWICE = [...PULSE, CmdCode.FU_DAI_JOIN];
 /** By then a press has had its answer, and what follows from that is on the screen. */
 const ANSWER_MS = 600;
 
@@ -84,7 +86,7 @@ class DoubleTapper {
     return network.outgoing
       .slice(from)
       .map(bytes => decodeFrame(bytes)!)
-      .filter(({ cmd }) => CmdCode[cmd] && goesOnce(cmd) && !PULSE.includes(cmd))
+      .filter(({ cmd }) => CmdCode[cmd] && goesOnce(cmd) && !SENT_TWICE.includes(cmd))
       .map(({ cmd, body }) => `${CmdCode[cmd]} ${body}`);
   }
 

@@ -32,14 +32,14 @@ it.each<[string, RankListRowProps, (row: RankListItem) => void, string[]]>([
 
 it('draws the next player over the last when it is used again', async () => {
   const { game, node, row } = await rowWith({ own: true, head: true, noble: true, percentage: true });
-  row.setInfo('甲', 1, 5, '7', [], { percentage: '30%', nobleLv: 2 });
+  row.setInfo('甲', 1, 5, '7', [], { percentage: '30%' });
   row.bW = true;
-  row.setInfo('乙', 20_000, 3, '3', AWARDS.slice(0, 1), { nobleLv: 0 });
+  row.setProtoData({ nickname: '乙', points: 20_000, rank: 3, awards: AWARDS.slice(0, 1), nobleLv: 0 });
   await game.step();
   expect(game.texts()).toEqual(['乙', '2万', '30%', '5w']);
   expect(['medal', 'head', 'noble', 'awards/-1/icon'].map(path => pictureOf(node, path))).toEqual([
     'theme/rank-3',
-    'fish/personal_data/res/touxiang_3',
+    'fish/personal_data/res/touxiang_1',
     'fish/HonourNoble/image/icon0',
     'fish/bag/icon/-1',
   ]);

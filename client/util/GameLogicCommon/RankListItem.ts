@@ -12,12 +12,8 @@ import { getNumStrKeepPointTwo } from '../math/amounts';
 type Figure = number | string;
 type Awards = readonly Award[];
 
-interface RowExtras {
+interface OwnStanding {
   percentage?: string;
-  nobleLv?: number;
-}
-
-interface OwnStanding extends RowExtras {
   /** A place beyond it counts as not ranked. */
   rankLength?: number;
   name?: string;
@@ -69,11 +65,9 @@ export class RankListItem extends ResourceKeepComponent {
     rank: Figure,
     head?: string | null,
     award?: Awards,
-    extras: RowExtras = {},
+    { percentage = this.percentage }: Pick<OwnStanding, 'percentage'> = {},
   ): void {
-    Object.assign(this, { nickName, score, rank, head: head ?? '', award });
-    this.percentage = extras.percentage ?? this.percentage;
-    this.nobleLv = extras.nobleLv ?? this.nobleLv;
+    Object.assign(this, { nickName, score, rank, head: head ?? '', award, percentage });
     this.refreshInfo();
   }
 
@@ -121,7 +115,7 @@ export class RankListItem extends ResourceKeepComponent {
 
   /** Draws the player's own standing. What is left out stays as it is drawn. */
   refreshMyInfo(rank: Figure, score: Figure, standing: OwnStanding = {}): void {
-    const { rankLength = Infinity, name, head, percentage, award, nobleLv } = standing;
+    const { rankLength = Infinity, name, head, percentage, award } = standing;
     const isRanked = Number(rank) >= 0 && Number(rank) <= rankLength;
     show(this.p_wsbNode, !isRanked);
     this.p_rankLb.node.active = isRanked;
@@ -131,7 +125,6 @@ export class RankListItem extends ResourceKeepComponent {
     if (head) this.showHead(head);
     if (percentage !== undefined) this.showPercentage(percentage);
     if (award) this.setAwardIndo(award);
-    this.nobleLv = nobleLv ?? this.nobleLv;
     show(this.p_wjlNode, award?.length === 0);
   }
 

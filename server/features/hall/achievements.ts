@@ -50,6 +50,9 @@ const TITLES: { about: string; gauge: Gauge; need: number; power: number }[] = [
   { about: '等级达到60级', gauge: 'level', need: 60, power: 3000 },
 ];
 
+/** By then a cannon stands that has come to the room. */
+const CANNON_MS = 2000;
+
 const sumOf = (rows: readonly { power: number }[]) => rows.reduce((sum, { power }) => sum + power, 0);
 
 /** A life's achievements and titles, both of which add to the combat power. */
@@ -128,6 +131,13 @@ export const achievements = feature('achievements', kit => {
     const title = { chairId: seat.chair, nickname: seat.player.record.nickname, titleId: honoursOf(seat.player).worn };
     seat.opposite?.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, title);
   }
+
+  // A player's own client asks for the title's entrance once his cannon stands.
+  function showRobot(seat: Seat): void {
+    if (!seat.isRobot || honoursOf(seat.player).worn === 0) return;
+    world.timers.after(CANNON_MS, () => seat.isManned && tellOpposite(seat));
+  }
+  when('enterRoom', showRobot, { robots: true });
 
   const wearMessages = { request: buildProto.ChengJiuSetTitleReq, reply: buildProto.ChengJiuSetTitleResp };
   onPlayer(CmdCode.CHENG_JIU_SET_TITLE, wearMessages, ({ player, request: { titleId }, reply }) => {

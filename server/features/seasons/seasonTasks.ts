@@ -155,9 +155,9 @@ export const seasonTasks = feature('seasonTasks', owner => {
     Math.min(weekCount(player), Math.max(Math.ceil(occasion.dayOf(player) / WEEK), recordOf(player).unlocked, 1));
 
   owner.when('oneMore', (answer, player, propId) => {
+    if (propId !== UNLOCK_COST.id) return;
     const closedWeeks = occasion.isOpen(player) ? weekCount(player) - weekOf(player) : 0;
-    if (propId === UNLOCK_COST.id && player.wallet.count(propId) >= closedWeeks)
-      answer.obstacle = '没有更多可提前解锁的赛季任务';
+    if (player.wallet.count(propId) >= closedWeeks) answer.obstacle = '没有更多可提前解锁的赛季任务';
   });
 
   const rowsOf = (player: Player, group: ReturnType<typeof list>) => group.rows(player) as Row[];

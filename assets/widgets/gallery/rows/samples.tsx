@@ -84,9 +84,9 @@ const eventRanks = sheet(
   </layout>,
   root => {
     const [first, second, third, band, own, unranked] = root.getComponentsInChildren(RankListItem);
-    first.setInfo('深海猎手', 123_456_789, 1, '3', AWARDS, { percentage: '30%', nobleLv: 6 });
-    second.setInfo('浪里白条小郎君', 7_654_321, 2, '8', AWARDS, { percentage: '15%', nobleLv: 3 });
-    third.setInfo('Captain鲨', 123_456, 3, '12', AWARDS.slice(0, 2), { nobleLv: 0 });
+    first.setInfo('深海猎手', 123_456_789, 1, '3', AWARDS, { percentage: '30%' });
+    second.setProtoData({ nickname: '浪里白条小郎君', points: 7_654_321, rank: 2, awards: AWARDS, nobleLv: 3 });
+    third.setInfo('Captain鲨', 123_456, 3, '12', AWARDS.slice(0, 2));
     band.setInfo('上榜所需', 9999, 10, null, AWARDS.slice(0, 1));
     band.setToRank(4, 10);
     own.refreshMyInfo(28, 5200, { name: '我', award: AWARDS.slice(1, 2) });

@@ -4,9 +4,11 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { noteGain } from '@game/client/util/views/turns';
 import { experienceAt } from '@game/common/data/levels';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List } from '@game/engine';
 import { turnWheel } from '@game/engine/testing';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -116,6 +118,16 @@ it('activates the artifact that the power has reached', async () => {
   await game.until(() => game.received(CmdCode.POWER_VALUE_PAGE).length > 1);
   await game.quiet();
   expect(game.texts('sources/artifact')).not.toContain('+0');
+});
+
+it('shows the title of a robot that has come later', async () => {
+  const { game, seat } = await startRoom({
+    robots: true,
+    kind: ROOM_KINDS[2],
+    scenario: { ...VETERAN, activities: 'calendar' },
+  });
+  await game.until(() => seat.opposite, 60_000);
+  await game.until('title/plate', 15_000);
 });
 
 it('shows the title that the other player wears, until he takes it off', async () => {

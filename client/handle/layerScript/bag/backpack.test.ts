@@ -221,6 +221,13 @@ describe('composing', () => {
     expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 4);
   });
 
+  it('draws no cell for each stack of millions', async () => {
+    const game = await composing(SHELL.id, 5_000_000);
+    const cells = cellsIn(game.get(ComposeLayerScript).itemComLay);
+    expect(cells.length).toBeLessThan(100);
+    expect(BackpackManager.getUserItemCount(SHELL.id)).toBe(5_000_000);
+  });
+
   it('credits what was made also to whoever leaves before the answer', async () => {
     const game = await composing(SHELL.id, 9);
     const frozen = game.player.wallet.count(PropId.FREEZE);

@@ -9,11 +9,18 @@ const qualityOf = ({ id }: PackageItem) => BackpackManager.getItemInfoForID(id).
 export const bestFirst = (items: readonly PackageItem[]): PackageItem[] =>
   items.toSorted((a, b) => qualityOf(b) - qualityOf(a) || a.id - b.id);
 
-/** The counts of an item's full stacks, and of the one that is left over. An item without a limit is one stack. */
-export function split({ count, stackable }: PackageItem): { full: number[]; rest: number[] } {
+/** Each is a cell that has to be drawn, and that the player has to scroll past. */
+const MOST_FULL_STACKS = 50;
+
+/**
+ * The counts of an item's full stacks, and of the one that is left over, which also takes whatever there are too many
+ * stacks of. An item without a limit is one stack.
+ */
+export function split({ count, stackable }: Pick<PackageItem, 'count' | 'stackable'>) {
   if (stackable < 1 || count <= stackable) return { full: [], rest: [count] };
-  const rest = count % stackable;
-  return { full: Array<number>(Math.floor(count / stackable)).fill(stackable), rest: rest > 0 ? [rest] : [] };
+  const full = Array<number>(Math.min(Math.floor(count / stackable), MOST_FULL_STACKS)).fill(stackable);
+  const rest = count - full.length * stackable;
+  return { full, rest: rest > 0 ? [rest] : [] };
 }
 
 function entryOf(item: PackageItem, nCnt: number, clickID = 0): BackpackItemInfo {

@@ -93,17 +93,13 @@ export class EggTwisterLayerScript extends WebsocketComponent {
 
   private showPage({ vipAwards, leftTimes, probDesc }: VipDrawPageResp): void {
     this.probDesc = probDesc;
-    this.showLeftTimes(leftTimes);
+    this.leftTimes = leftTimes;
+    this.p_lastTswiterLb.string = `${leftTimes} `;
     if (this.levels.length > 0) return;
     this.levels = vipAwards.slice(vipAwards[0]?.vip === 0 ? 1 : 0);
     this.levels.forEach(() => this.p_pageView.addPage(this.p_windowPre.instantiate()));
     this.turnToOwnLevel();
     this.pageViewCallBack();
-  }
-
-  private showLeftTimes(leftTimes: number): void {
-    this.leftTimes = leftTimes;
-    this.p_lastTswiterLb.string = `${leftTimes} `;
   }
 
   private showPrizes(grid: Node, { items }: VipDrawAwards): void {
@@ -132,16 +128,15 @@ export class EggTwisterLayerScript extends WebsocketComponent {
     this.enableDraws(false);
     this.turnToOwnLevel();
     const raffle = request(CmdCode.VIP_DRAW_RAFFLE, buildProto.VipDrawResp, buildProto.VipDrawReq, { drawTimes });
-    const reply = await playTurn(this, raffle, {
+    await playTurn(this, raffle, {
       show: () => {
         this.showCapsules(true);
         return this.p_anim.perform(clip);
       },
-      present: (_, result) => handOut(result),
+      present: (_, reply) => handOut(reply),
+      refresh: () => this.sendLoginMsg(CmdCode.VIP_DRAW_PAGE),
     });
     this.enableDraws(true);
-    if (reply && !reply.errorMsg) this.showLeftTimes(reply.leftTimes);
-    else this.sendLoginMsg(CmdCode.VIP_DRAW_PAGE);
     this.scheduleOnce(() => this.p_anim.isPlaying() || this.showCapsules(false), 0.5);
   }
 

@@ -159,7 +159,9 @@ function giftPacks(kit: EventKit): void {
   kit.offer(UNLIMITED_PACK);
   kit.page(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, player => {
     // The page takes 0 of 0 for a pack without a limit, and 1 of 1 for one that is sold out.
-    const isSoldOut = Number(kit.world.mall.left(player, UNLIMITED_PACK.cid) === 0);
-    return { libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid, bought: isSoldOut, limit: isSoldOut }] };
+    const isSoldOut = kit.world.mall.left(player, UNLIMITED_PACK.cid) === 0;
+    return {
+      libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid, ...(isSoldOut && { bought: 1, limit: 1 }) }],
+    };
   });
 }
