@@ -20,7 +20,20 @@ const LONG_FRAME_MS = 16;
 /** Its hub is a whole screen, over which no advert opens. */
 const EVENT = 440;
 
-const TRACED = ['-*', 'toplevel', 'devtools.timeline', 'disabled-by-default-devtools.timeline'];
+const TRACED = [
+  '-*',
+  'toplevel',
+  'devtools.timeline',
+  'disabled-by-default-devtools.timeline',
+  'disabled-by-default-v8.gc',
+];
+
+/**
+ * What a task does here and not on a phone. A phone's graphics card takes the canvas as it is; without one the page copies
+ * it. And after it has collected garbage, the browser gives memory back to the system, page by page: in a machine that is
+ * itself a guest of another, that calls the host each time.
+ */
+const ONLY_HERE = new Set(['Commit', 'V8.GC_HEAP_EPILOGUE_SAFEPOINT']);
 
 /** An event of the browser's own record, with the processor time that it took; times are in microseconds. */
 interface Traced {
@@ -82,8 +95,7 @@ function workBeside(mark: Traced, traceEvents: Traced[]): Work {
     const task = tasks.at(-1);
     if (name === 'ThreadControllerImpl::RunTask') tasks.push({ ms });
     else if (task && name === 'FireAnimationFrame') task.isFrame = true;
-    // A phone's graphics card takes the canvas as it is; without one the page copies it.
-    else if (task && name === 'Commit') task.ms -= ms;
+    else if (task && ONLY_HERE.has(name)) task.ms -= ms;
   }
   tasks.sort((a, b) => b.ms - a.ms);
   return { tasks: tasks.map(({ ms }) => ms), frames: tasks.filter(({ isFrame }) => isFrame).map(({ ms }) => ms) };

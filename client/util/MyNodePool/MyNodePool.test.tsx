@@ -32,6 +32,16 @@ test('the limit grows under pressure: of 15 nodes a pool of 10 holds 12', () => 
   expect(nodes.flatMap((node, index) => (node.isValid ? [] : [index]))).toEqual([11, 12, 13]);
 });
 
+test('nodes are made ahead one a frame, and whoever takes some meanwhile has no more made than asked for', async () => {
+  const made = vi.fn<(node: Node) => void>();
+  const pool = new MyNodePool({ prefab, initSize: 4, initFunc: made });
+  expect(made).toHaveBeenCalledTimes(1);
+  for (let taken = 0; taken < 2; taken++) pool.get();
+  expect(made).toHaveBeenCalledTimes(2);
+  await step(200);
+  expect([made.mock.calls.length, pool.size()]).toEqual([4, 2]);
+});
+
 test('a node comes back once however often it is given, reset and without its old actions', () => {
   const pool = new MyNodePool({ prefab, components: [Coin] });
   const node = stage.root.addChild(pool.get());

@@ -1,9 +1,10 @@
 import { services } from '@game/client/util/services';
-import { type Component, type ComponentType, log, type Node, type Prefab } from '@game/engine';
+import { clock, type Component, type ComponentType, log, type Node, type Prefab } from '@game/engine';
 import { discard, Shelf } from './Shelf';
 
 export interface PoolOptions {
   prefab: Prefab;
+  /** So many are made ahead, one in each frame. */
   initSize?: number;
   maxSize?: number;
   /** Each gets `reuse` when a node is handed out again, in this order. */
@@ -22,11 +23,12 @@ export class MyNodePool {
   maxSize: number;
   private readonly pool = new Shelf();
   private destroyed = false;
+  private made = 0;
 
   constructor(private readonly options: PoolOptions) {
     const { initSize = 0, maxSize = Infinity } = options;
     this.maxSize = services.PlatformAPI?.instance.isReleaseCache() ? -Infinity : maxSize;
-    for (let i = 0; i < initSize; i++) this.pool.give(this.createNodeFunc());
+    void this.makeAhead(initSize);
   }
 
   size(): number {
@@ -67,11 +69,20 @@ export class MyNodePool {
     this.destroyed = true;
   }
 
+  /** All at once would hold up a frame. Whoever asks for more than there are has them made on the spot. */
+  private async makeAhead(count: number): Promise<void> {
+    while (this.made < count && !this.destroyed) {
+      this.pool.give(this.createNodeFunc());
+      await clock.frames();
+    }
+  }
+
   private createNodeFunc(): Node {
     return this.options.undead ? this.createImmortalNode() : this.createNewNode();
   }
 
   private createNewNode(): Node {
+    this.made++;
     const node = this.options.prefab.instantiate();
     this.options.initFunc?.(node);
     return node;

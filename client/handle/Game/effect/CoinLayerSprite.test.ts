@@ -224,8 +224,9 @@ it('takes back the coins of an event when told to', async () => {
   events.emit(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_NO_COIN, AT, chairId, 25);
   events.emit(ConstantVals.NOTIFY_CLEAN_ALLCOIN, false);
   expect(coins).toHaveLength(20);
+  const left = layer.coinPool.size();
   events.emit(ConstantVals.NOTIFY_CLEAN_ALLCOIN, true);
-  expect([coins.length, layer.coinPool.size()]).toEqual([0, 50]);
+  expect([coins.length, layer.coinPool.size()]).toEqual([0, left + 20]);
 });
 
 it('leaves nothing but full pools after forty catches in one frame', async () => {

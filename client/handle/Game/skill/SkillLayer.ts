@@ -4,6 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getMovePanelIsOpen, runMovePosition } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
 import {
@@ -16,6 +17,7 @@ import {
 import { act, bind, bindAll, ease, events, Label, Layout, Node, Prefab, SpriteFrame } from '@game/engine';
 import type { Column } from './events';
 import { Skill } from './Skill';
+import { ICON_ORDER } from './skillIcons';
 import { ownChair } from './skillPushes';
 
 const _showSkillIdMap = new Set(Object.values(SKILL_IDS));
@@ -76,6 +78,9 @@ export class SkillLayer extends WebsocketComponent {
   /** A list has started a guide's step. */
   private _firstIn = false;
   private readonly unfolded = new Set<Column>();
+  /** Made while the list is on its way, since it comes as play begins. */
+  private rightButtons!: MyNodePool;
+  private leftButtons!: MyNodePool;
 
   private get rightColumns(): Node[] {
     return [this.rightSkillNode, this.p_bossWarSkillNode];
@@ -86,6 +91,8 @@ export class SkillLayer extends WebsocketComponent {
   }
 
   override onLoad(): void {
+    this.rightButtons = new MyNodePool({ prefab: this.itemNode, initSize: ICON_ORDER.right.length });
+    this.leftButtons = new MyNodePool({ prefab: this.missileItem, initSize: ICON_ORDER.left.length });
     this.listen(CmdCode.SKILL_STATUS_LIST, buildProto.SkillListResp, list => this.scheduleOnce(() => this.build(list)));
     this.listen(CmdCode.GAME_SERVER_QUERY_BOMB_CONFIG, buildProto.GameServerBombConfigResp, config => {
       this.missileFishData = config;
@@ -101,6 +108,11 @@ export class SkillLayer extends WebsocketComponent {
     this.sendGameMsg(CmdCode.SKILL_STATUS_LIST, buildProto.SkillListReq, { type: 0 });
     this.sendGameMsg(CmdCode.GAME_SERVER_QUERY_BOMB_CONFIG);
     this.popUp({ operation: true, firstHide: true });
+  }
+
+  override onDestroy(): void {
+    this.rightButtons.destroy();
+    this.leftButtons.destroy();
   }
 
   hideLeftSkillNode(isShown: boolean): void {
@@ -172,7 +184,7 @@ export class SkillLayer extends WebsocketComponent {
     }[record.skillGroup];
     if (!column) return;
     const isLeft = column === this.missileSkillNode || column === this.lampSkillNode;
-    const node = (isLeft ? this.missileItem : this.itemNode).instantiate();
+    const node = (isLeft ? this.leftButtons : this.rightButtons).get();
     node.name = `skill${record.id}`;
     node.component(Skill).setUp(record);
     column.addChild(node);

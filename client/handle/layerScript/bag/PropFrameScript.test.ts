@@ -89,8 +89,10 @@ it('comes out of its pool like a new cell', async () => {
   await game.step(200);
   expect(look()).not.toEqual(whenNew);
 
+  const waiting = () => [Pools.itemPrePool!.size(), Pools.nullPool!.size()];
+  const [filled, empty] = waiting();
   Pools.recycleChildrenToPool(list);
-  expect([list.children.length, Pools.itemPrePool?.size(), Pools.nullPool?.size()]).toEqual([0, 19, 21]);
+  expect([list.children.length, ...waiting()]).toEqual([0, filled + 1, empty + 2]);
   expect(list.addChild(Pools.getItemPre())).toBe(cell.node);
   await game.step();
   expect(look()).toEqual(whenNew);
