@@ -28,7 +28,8 @@ export class Backlog {
     this.msg.push(frame);
   }
 
-  parkRoomLogin(frame: FBMessage): void {
+  /** Null when the player has turned to something else. */
+  parkRoomLogin(frame: FBMessage | null): void {
     this.gamemsg = frame;
   }
 

@@ -120,10 +120,11 @@ export class WebSocketUtil {
     socket.sendMesg(frame);
   }
 
-  /** Ends the stay on the game server. */
+  /** Ends the stay on the game server, and gives up the room that was to come after it. */
   static closeGameSocket(): void {
     const socket = WebSocketUtil.getWebSocketUil();
     const { hasStay } = socket;
+    socket.backlog.parkRoomLogin(null);
     events.emit(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW);
     events.emit(ConstantVals.GAME_PING_STOP);
     socket.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));

@@ -215,6 +215,19 @@ it('goes straight to the room that was chosen last', async () => {
   expect(GameUtil._gameRoomFullName).toBe('新手房');
 });
 
+it.each([100, 700, 1100])('a player who turns back %i ms into a slow change of rooms gets to the hall', async ms => {
+  const { game } = await startRoom({ scenario: VETERAN });
+  await game.step(2100);
+  game.network.latencyMs = 300;
+  GameUtil.gotoRoom(HUNDRED_ROOM);
+  await game.step(ms);
+  GameUtil.gameBackHall();
+  await game.step(RECOVERY_MS);
+  expect([game.scene, game.world.rooms.seatOf(game.player)]).toEqual([HALL, undefined]);
+  game.network.latencyMs = 10;
+  await expectToPlayOn(game);
+});
+
 it.each([17, 250])('the player sits in the room that he sees, though the line breaks %i ms into a change', async ms => {
   const { game } = await startRoom({ scenario: VETERAN });
   await game.step(2100);

@@ -127,6 +127,8 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginMa
     connection.netDutdownConnectionGame = false;
     return;
   }
+  // He has left for somewhere else meanwhile.
+  if (WebSocketUtil.getWebSocketUil().isLeaving) return;
   ResourceLoadUtil.closeLoadLayer();
   WebSocketUtil.sendGameMsg(CmdCode.NEWBIE2_GAME_TASK_INFO);
   GameUtil._gameRoomName = gameRoomName.charAt(0);
