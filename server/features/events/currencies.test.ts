@@ -3,6 +3,7 @@ import { contentsOf } from '@game/common/data/contents';
 import { type Award, PropId, PROPS } from '@game/common/data/props';
 import { props as finds } from '@game/common/props/activity217';
 import { props as festival } from '@game/common/props/activity309';
+import { props as trials } from '@game/common/props/activity442';
 import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
 import { beansOf, ownBeansOf } from '../../families/goods';
@@ -11,6 +12,7 @@ import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 import { ANIMALS, WARES } from './activity224';
 import { SHIPS } from './activity408';
+import { BOSSES, WINNING_SHARE } from './activity442/bosses';
 
 interface Trade {
   name: string;
@@ -31,6 +33,12 @@ function noteUse({ name }: Kit, cost: Award | readonly Award[], awards: readonly
   uses.push({ name, cost: [cost].flat(), worth: beansOf(awards) + ownBeansOf(awards) });
 }
 
+/** What a draw brings on average. */
+function usualOf(pool: readonly (Award & { weight: number })[]): Award[] {
+  const whole = pool.reduce((sum, { weight }) => sum + weight, 0);
+  return pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }));
+}
+
 /** No beans measure what a wing or a skill is worth. */
 const isMeasured = (award: Award) =>
   beansOf([award]) > 0 || (ownBeansOf([award]) > 0 && !propRecordOf(award.id)?.canuse);
@@ -49,10 +57,8 @@ vi.mock('../../families/exchange', async load => {
 vi.mock('../../families/draw', async load => {
   const real = await load<typeof import('../../families/draw')>();
   const draw: typeof real.draw = (kit, { cost, pool }) => {
-    const whole = pool.reduce((sum, { weight }) => sum + weight, 0);
-    const usual = pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }));
-    note(kit, cost, beansOf(usual));
-    noteUse(kit, cost, usual);
+    note(kit, cost, beansOf(usualOf(pool)));
+    noteUse(kit, cost, usualOf(pool));
     return real.draw(kit, { cost, pool });
   };
   return { ...real, draw };
@@ -72,6 +78,17 @@ const PLAYS: readonly Trade[] = [
   },
 ];
 
+/** At each boss, what an order brings on top of the beans that the blow costs. */
+const BLOWS = BOSSES.map(({ price, blood, hurt, hits, kill }): Trade => {
+  const worth = (awards: readonly Award[]) => beansOf(awards) + ownBeansOf(awards);
+  const share = (hurt[0] + hurt[1]) / 2 / blood;
+  return {
+    name: 'activity442',
+    cost: [{ id: trials.ORDER.id, count: 1 }],
+    worth: WINNING_SHARE * worth(usualOf(hits)) + share * worth(kill) - price,
+  };
+});
+
 /** What is left of these serves in the next run. */
 const KEPT = ['activity310', 'activity427'];
 const LEAST_SHARE = 0.3;
@@ -86,10 +103,10 @@ it('sells what is left of a currency for a fair share of what its event or seaso
   expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
 });
 
-it('gives more by a draw or an exchange than the currency sells for', () => {
+it('gives more by a draw, an exchange or a blow than the currency sells for', () => {
   new TestServer();
   expect(uses.length).toBeGreaterThan(50);
-  expect(uses.filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
+  expect([...uses, ...BLOWS].filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
 });
 
 /** The finds from the sea serve in the next run, and the last is only the picture of a pack. */

@@ -97,10 +97,13 @@ describe('the exchange shop', () => {
     const before = heightOf('话费');
     await game.tap('珍品');
     await game.step(1100);
-    expect(game.texts('goods')).toEqual(expect.arrayContaining(['幸运宝箱x1', '本周剩余 2 次', '已兑完']));
+    expect(game.texts('goods')).toEqual(expect.arrayContaining(['幸运宝箱x1', '本周剩余 2 次', '核弹头x1']));
     expect(heightOf('话费')).toBe(before - (2 * 52 + 10));
     const type = buildProto.FragmentMall2PageResp;
     const [page] = game.received(CmdCode.FRAGMENT_MALL2_PAGE, type);
+    const itemList = page.itemList.map(item => ({ ...item, globalLeftCount: 0 }));
+    await game.push(CmdCode.FRAGMENT_MALL2_PAGE, type, { ...page, itemList });
+    expect(game.texts('goods')).toContain('已兑完');
     await game.push(CmdCode.FRAGMENT_MALL2_PAGE, type, { ...page, fragmentCount: 1000 });
     await game.tap('filter');
     expect(game.find('核弹头x1')).toBeFalsy();

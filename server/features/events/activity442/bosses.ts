@@ -12,7 +12,7 @@ import type { Strength } from './strength';
 const jades = (count: number): Award => ({ id: props.JADE.id, count });
 const ORDER: Award = { id: props.ORDER.id, count: 1 };
 
-const BOSSES = [
+export const BOSSES = [
   { id: 1, price: 500, blood: 3000, hurt: [80, 120], jades: 1, kill: [score(18_000), jades(5), diamonds(5)] },
   { id: 2, price: 2000, blood: 8000, hurt: [110, 170], jades: 2, kill: [score(64_000), jades(15), brassMissiles(1)] },
   {
@@ -21,7 +21,7 @@ const BOSSES = [
     blood: 20_000,
     hurt: [160, 240],
     jades: 4,
-    kill: [score(415_000), jades(40), silverMissiles(1)],
+    kill: [score(430_000), jades(40), silverMissiles(1)],
   },
 ].map(boss => ({ ...boss, hits: prizesFor(boss) }));
 
@@ -34,7 +34,7 @@ const EXECUTION_CHANCE = 100;
 const WEAK = 0.2;
 
 /** How many of the blows win something. With what the kill brings, that pays for the beans and for the order. */
-const WINNING_SHARE = 0.55;
+export const WINNING_SHARE = 0.55;
 
 function prizesFor({ price, jades: count }: { price: number; jades: number }) {
   return [

@@ -31,7 +31,7 @@ export function growingDragon(kit: EventKit): Play {
     levels: METRES,
     expPerLevel: FOOD_A_METRE,
     exp: fed,
-    fuel: { id: props.FOOD.id, exp: 1, onUsed: (_player, count) => [score(100 * count)] },
+    fuel: { id: props.FOOD.id, exp: 1, onUsed: (_player, count) => [score(500 * count)] },
     lines: [
       { awardsAt: level => [[score(1000), { id: PLAY_PROPS[level % PLAY_PROPS.length], count: 1 }][level % 2]] },
       {

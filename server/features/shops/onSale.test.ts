@@ -1,0 +1,87 @@
+import { MAX_LEVEL } from '@game/common/data/levels';
+import { HIGHEST_VIP } from '@game/common/data/vip';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it, vi } from 'vitest';
+import type { Player } from '../../accounts/Player';
+import { Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
+import { TestServer } from '../../testing/TestServer';
+import { GOODS as CLUB_GOODS } from '../clubs/clubShops';
+import { GOODS, SHELF } from './fragmentMall';
+
+interface Good {
+  name: string;
+  buy(player: Player): void;
+}
+
+/** Those of the server that was made last. */
+const exchanged = vi.hoisted((): Good[] => []);
+vi.mock('../../families/exchange', async load => {
+  const real = await load<typeof import('../../families/exchange')>();
+  const exchange: typeof real.exchange = (kit, terms) => {
+    const shelf = real.exchange(kit, terms);
+    for (const { id, cost, awards } of terms.offers)
+      exchanged.push({
+        name: `${kit.name} ${id}`,
+        buy(player) {
+          player.wallet.give(...[cost].flat());
+          shelf.trade(player, id, 1, awards[0].id);
+        },
+      });
+    return shelf;
+  };
+  return { ...real, exchange };
+});
+
+const IS_USED_UP = /次数|上限|售罄|兑完/;
+
+function refusalOf(player: Player, { buy }: Good): string {
+  try {
+    buy(player);
+    return '';
+  } catch (error) {
+    if (error instanceof Refusal) return error.message;
+    throw error;
+  }
+}
+
+const { calendar } = new TestServer().game.world;
+const activities = calendar.activities.map(({ type }) => type);
+
+it('sells each pack and exchanges each good at least once', () => {
+  exchanged.length = 0;
+  const scenario = { ...VETERAN, level: MAX_LEVEL, vip: HIGHEST_VIP, tickets: 0, activities, season: 6 };
+  const server = new TestServer({ scenario });
+  const { mall } = server.game.world;
+  const { player } = server.guest();
+  // Without tickets none of them uses up what it shares with others.
+  const packs = mall.packs.map(({ cid }): Good => ({ name: cid, buy: () => void mall.sell(player, cid, 1) }));
+  const refusals = [...packs, ...exchanged].map(good => ({ name: good.name, refusal: refusalOf(player, good) }));
+  expect(refusals.length).toBeGreaterThan(500);
+  expect(refusals.filter(({ refusal }) => IS_USED_UP.test(refusal))).toEqual([]);
+});
+
+/** The shops with a table of their own and a stock. */
+const SHOPS: Record<string, (peer: ScriptedPeer) => void> = {
+  fragments(peer) {
+    for (const { itemId } of GOODS)
+      peer.send(CmdCode.FRAGMENT_MALL2_EXCHANGE, buildProto.FragmentMall2BuyReq, { itemId });
+  },
+  'fragments, the older shop'(peer) {
+    for (const id of SHELF.keys())
+      peer.send(CmdCode.FRAGMENT_MALL_EXCHANGE, buildProto.FragmentExchangeReq, { id, exchangeCount: 1 });
+  },
+  contribution(peer) {
+    for (const { propId } of CLUB_GOODS)
+      peer.send(CmdCode.LABOUR_UNION_EXCHANGE, buildProto.LabourUnionExchangeReq, { propId, count: 1 });
+  },
+};
+
+it.each(Object.keys(SHOPS))('has each good in stock to begin with: %s', shop => {
+  const peer = new TestServer({ scenario: 'clubChairman' }).guest();
+  peer.player.record.vip = HIGHEST_VIP;
+  SHOPS[shop](peer);
+  const refusals = peer.takeAll(CmdCode.SERVER_ERROR, buildProto.ErrorMsg).map(({ msg }) => msg);
+  expect(refusals.filter(refusal => IS_USED_UP.test(refusal))).toEqual([]);
+});
