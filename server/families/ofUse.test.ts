@@ -2,6 +2,7 @@ import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
 import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/props';
 import { props as snowProps } from '@game/common/props/activity334';
+import { props as dragonProps } from '@game/common/props/activity447';
 import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
 import { props as leagueProps } from '@game/common/props/league';
 import { props as playProps } from '@game/common/props/roomPlays';
@@ -57,6 +58,20 @@ it.each<[string, string, Scenario, (player: Player) => void]>([
   expect(mall.sell(player, cid, 1)).not.toEqual([]);
   finish(player);
   expect(() => mall.sell(player, cid, 1)).toThrow('满');
+});
+
+it('takes no payment for a pack whose chosen award is of no use to the player', () => {
+  const server = new TestServer({ scenario: { ...VETERAN, activities: [447] } });
+  const peer = server.guest();
+  const { wallet } = peer.player;
+  wallet.give({ id: dragonProps.FOOD.id, count: 400 });
+  const pay = (chooseId: number) => {
+    const before = wallet.tickets;
+    peer.send(CmdCode.DRAGON_BUY_LIBAO, buildProto.DragonLibaoBuyReq, { lbId: 44701, chooseId });
+    return before - wallet.tickets;
+  };
+  const [food, brush] = [1, 2];
+  expect([pay(food), pay(brush)]).toEqual([0, 60]);
 });
 
 it('an exchange shows as sold out what the player has for good', () => {

@@ -1,7 +1,8 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { Kit } from '../feature';
-import { type Family, periodOf } from './awards';
+import { type Family, merged, periodOf } from './awards';
+import { checkUse } from './ofUse';
 
 /** The pages name their packs by number. An event's own are its number and two digits. */
 export interface NumberedPack {
@@ -29,5 +30,13 @@ export function packs(kit: Kit, { per, list }: Pick<Family, 'per'> & { list: rea
         const remain = kit.world.mall.left(player, String(id));
         return { libaoId: id, limit, bought: limit - remain, id, total: limit, remain };
       }),
+
+    /** Sells a pack with one more award that the player has chosen. He must have a use for that, too. */
+    sellWithChoice(player: Player, id: number, choice: Award): Award[] {
+      checkUse(kit.world, player, [choice]);
+      const awards = kit.world.mall.sell(player, String(id), 1);
+      player.wallet.give(choice);
+      return merged([...awards, choice]);
+    },
   };
 }

@@ -229,9 +229,7 @@ function choicePacks(kit: EventKit): void {
     ({ player, request, reply }) => {
       const chosen = choicesOf(request.libaoId).find(({ id }) => id === request.select);
       if (!chosen) throw new Refusal('请先选择一种材料');
-      const awards = kit.world.mall.sell(player, String(request.libaoId), 1);
-      player.wallet.give(chosen);
-      reply({ awards: [...awards, chosen] });
+      reply({ awards: gifts.sellWithChoice(player, request.libaoId, chosen) });
     },
   );
 }

@@ -183,8 +183,8 @@ const OFFERS = [
 ];
 
 const POOL = 10_000_000;
-/** What all the others hold by the end. */
-const TICKETS_ABROAD = 20_000;
+/** How many all the others hold by the end. With so few, a share is worth more than what the backpack pays. */
+const TICKETS_ABROAD = 16_000;
 
 /** It grows during the event. In the end everybody gets a share for the blessings that he has, in letters too. */
 function blessingPool(kit: EventKit) {

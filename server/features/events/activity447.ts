@@ -1,4 +1,4 @@
-import { amountOf, type Award, score } from '@game/common/data/props';
+import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -7,7 +7,6 @@ import { growingDragon } from './activity447/growingDragon';
 import { playCalendar } from './activity447/playCalendar';
 import { isOpen, PLAY_PROPS, PLAYS } from './activity447/plays';
 import { playTasks } from './activity447/playTasks';
-import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
@@ -120,9 +119,7 @@ function choicePacks(kit: EventKit): void {
       const gift = GIFTS.find(({ id }) => id === lbId);
       const choice = gift && choicesOf(player, gift).find(({ id }) => id === chooseId);
       if (!choice) throw new Refusal('请选择要购买的道具');
-      const bought: Award[] = kit.world.mall.sell(player, `${lbId}`, 1);
-      player.wallet.give(choice.award);
-      reply({ awards: merged([...bought, choice.award]) });
+      reply({ awards: gifts.sellWithChoice(player, lbId, choice.award) });
     },
   );
 }

@@ -167,16 +167,20 @@ it('rewards the first match of each day, though the last one of yesterday is set
   expect(rewards()).toBe(2);
 });
 
-it('turns the blessings that are left when the event ends into a share of the pool, also those in letters', () => {
-  const { player, post, held, end } = enter();
-  player.wallet.take({ id: props.BLESSING.id, count: 20 });
-  post.send(player, { title: '', content: [], awards: [score(1), { id: props.BLESSING.id, count: 20 }] });
-  end();
-  expect(held(props.BLESSING)).toBe(0);
-  expect(player.record.mails[0].awards).toEqual([score(1)]);
-  const [share] = player.record.mails.filter(({ title }) => title === '祝福奖池');
-  expect(share.awards).toEqual([score(Math.floor((10_000_000 * 50) / 20_050))]);
-});
+it.each([50, 3000])(
+  'pays more for %i blessings that are left at the end than the backpack, also for those in letters',
+  count => {
+    const { player, post, held, end } = enter();
+    player.record.props[props.BLESSING.id] = count - 20;
+    post.send(player, { title: '', content: [], awards: [score(1), { id: props.BLESSING.id, count: 20 }] });
+    end();
+    expect(held(props.BLESSING)).toBe(0);
+    expect(player.record.mails[0].awards).toEqual([score(1)]);
+    const [share] = player.record.mails.filter(({ title }) => title === '祝福奖池');
+    expect(share.awards).toEqual([score(expect.any(Number))]);
+    expect(share.awards[0].count).toBeGreaterThan(count * props.BLESSING.sellprice);
+  },
+);
 
 it('keeps the line-up from retiring, and takes no stranger into it', () => {
   const { peer, held, roster } = enter();
