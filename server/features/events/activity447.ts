@@ -11,6 +11,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds } from '../../families/goods';
+import { areUseless } from '../../families/ofUse';
 import { packs } from '../../families/packs';
 import { Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -109,7 +110,7 @@ function choicePacks(kit: EventKit): void {
       lbId: id,
       total,
       remain,
-      chooseList: choicesOf(player, GIFTS[index]),
+      chooseList: choicesOf(player, GIFTS[index]).filter(({ award }) => !areUseless(kit.world, player, [award])),
     })),
   }));
   kit.onPlayer(

@@ -26,6 +26,8 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
   /** Both by panel. */
   private _chooseIdAry: (number | undefined)[] = [];
   private _customNodeAry: Node[] = [];
+  /** As the view for the choice shows them. A page that comes meanwhile may list fewer. */
+  private shownChoices: readonly DragonChoice[] = [];
 
   override onLoad(): void {
     this._customNodeAry = this.p_node.map(panel => panel.get('bottomLy/custom'));
@@ -61,11 +63,13 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
 
   private offerChoice(panel: number): void {
     const chooseList = this.data?.lbInfo[panel]?.chooseList;
-    if (chooseList) open(Activity447Config.SubView.GIFTCUSTOMTIPS, { type: panel, chooseList });
+    if (!chooseList) return;
+    this.shownChoices = chooseList;
+    open(Activity447Config.SubView.GIFTCUSTOMTIPS, { type: panel, chooseList });
   }
 
   private notifyCustomSelect(panel: number, slot: number): void {
-    this.setCustomAward(panel, this.data?.lbInfo[panel]?.chooseList[slot]);
+    this.setCustomAward(panel, this.shownChoices[slot]);
   }
 
   /** Without a choice, the slot prompts for one again. */

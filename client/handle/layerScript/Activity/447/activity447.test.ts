@@ -119,6 +119,21 @@ it('sells a pack with the award that was chosen for it', async () => {
   await expectSettled(game);
 });
 
+it('sells the prop that was touched, though the food has gone from the choices meanwhile', async () => {
+  const { game, press, count } = await behind('新春礼包');
+  await press('pack0/bottomLy/custom');
+  game.player.wallet.give({ id: props.FOOD.id, count: 400 });
+  appState.emit('show');
+  await game.step(2000);
+  const { lbInfo } = game.received(CmdCode.DRAGON_LIBAO_PAGE, buildProto.DragonLibaoPage).at(-1)!;
+  expect(lbInfo[0].chooseList.map(({ award }) => award?.id)).not.toContain(props.FOOD.id);
+  await press(game.get('slots').children[2]);
+  await press('确定');
+  await press('pack0/btn');
+  await closeAwards(game);
+  expect(count(props.CRACKER)).toBe(5);
+});
+
 it('lets nobody choose the prop of a play that is still closed', async () => {
   const game = await startInHall({ scenario: 'dragonPartyBegins' });
   await game.open(Activity447Config.SubView.GIFT);
