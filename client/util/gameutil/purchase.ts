@@ -75,11 +75,11 @@ export function buyTicketPackage(
 ): void {
   const pack = getGiftPackPropInfo(packId);
   if (!pack) return;
-  const { cid, price: giftCount, name: propName, awards } = pack;
+  const { cid, price, name: propName, awards } = pack;
   // The confirmation names a pack of beans by their amount.
   const realScore = awards.find(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)?.count;
-  const pay = () => options.specialOperation || Pay(giftCount, propName, cid);
-  buyShop(pay, { cid, giftCount, propName, propCount: 1, realScore, image, ...options });
+  const pay = () => options.specialOperation || Pay(price, propName, cid);
+  buyShop(pay, { cid, propName, propCount: 1, realScore, image, ...options });
 }
 
 /** For a pack whose exchange `page` sends itself, also after the player has had to buy coupons first. */

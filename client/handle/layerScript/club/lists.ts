@@ -34,12 +34,18 @@ export class Pager {
   askMore(shown: readonly unknown[], total: number): void {
     if (shown.length >= this._pageIndex * CLUB_PAGE_SIZE) this.askNext(total);
   }
+
+  /** Adds the page that was asked for last. When it comes again, it takes the place that it had. */
+  place<Entry>(page: readonly Entry[], entries: Entry[], total: number): void {
+    const replaced = this._pageIndex < total ? CLUB_PAGE_SIZE : Infinity;
+    entries.splice((this._pageIndex - 1) * CLUB_PAGE_SIZE, replaced, ...page);
+  }
 }
 
 export const addRow = <Row extends Component>(list: Node, prefab: Prefab, type: ComponentType<Row>): Row =>
   list.addChild(prefab.instantiate()).component(type);
 
-/** A list that loads whole, one page after the other. A page that comes again takes the place that it had. */
+/** A list that loads whole, one page after the other. */
 export class WholeList<Entry> {
   private entries: Entry[] = [];
   private isAwaited = false;
@@ -64,9 +70,8 @@ export class WholeList<Entry> {
     // The last page was asked for once more and has changed, and so may have those before it.
     if (!this.isAwaited) return this.load();
     this.isAwaited = false;
-    const first = (this.pager._pageIndex - 1) * CLUB_PAGE_SIZE;
-    const hasMore = this.pager.askNext(total);
-    this.entries.splice(first, hasMore ? CLUB_PAGE_SIZE : Infinity, ...page);
+    this.pager.place(page, this.entries, total);
+    this.pager.askNext(total);
     this.show(this.entries);
   }
 }

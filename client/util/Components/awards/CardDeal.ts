@@ -1,7 +1,11 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { rankArray } from '@game/client/util/math/draws';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { act, bind, Node } from '@game/engine';
 
+const MOST_IN_ONE_ROW = 5;
+const BETWEEN_SECONDS = 0.5;
+const FADE_IN = act.fadeIn(0.4);
 /** For cards that a touch has hurried out. */
 const LOOK_SECONDS = 1;
 const FLIGHT_SECONDS = 1.5;
@@ -13,22 +17,38 @@ const FLY_AWAY = act.parallel(
 );
 
 /** The view of cards that were won, which come one by one until a touch sends them away. */
-export abstract class CardDeal extends ResourceKeepComponent {
+export abstract class CardDeal<Card> extends ResourceKeepComponent {
+  /** The places of a few cards. */
   oneCard = bind(Node);
+  /** Those of more. Cards that find no place aren't shown. */
   tenView = bind(Node);
-  /** Shown with the last card. */
+  /** Shown when all cards have come. */
   tips = bind(Node);
   /** The card that flies away in the place of all. */
   temp = bind(Node);
 
+  private slots: readonly Node[] = [];
   /** No card comes by itself any more. */
-  protected isLeaving = false;
+  private isLeaving = false;
+
+  async initView(won: readonly Card[]): Promise<void> {
+    const cards = rankArray([...won]);
+    const isShort = cards.length <= MOST_IN_ONE_ROW;
+    this.oneCard.active = isShort;
+    this.tenView.active = !isShort;
+    const { children } = isShort ? this.oneCard : this.tenView;
+    children.forEach((slot, place) => (slot.active = place < cards.length));
+    this.slots = children.slice(0, cards.length);
+    if (cards.length > 0) void this.initPlayerCardItem(this.temp, cards[0]);
+    await Promise.all(this.slots.map((slot, place) => this.deal(slot, cards[place], place)));
+    this.tips.active = !this.isLeaving;
+  }
 
   async clickMaskCb(): Promise<void> {
     if (this.isLeaving) return;
     this.isLeaving = true;
     if (!this.tips.active) {
-      this.showRest();
+      for (const slot of this.slots) slot.opacity = 255;
       await this.wait(LOOK_SECONDS);
     }
     this.oneCard.active = this.tenView.active = this.tips.active = false;
@@ -37,6 +57,17 @@ export abstract class CardDeal extends ResourceKeepComponent {
     PopDataLayer.of(this).close();
   }
 
-  /** Shows the cards that haven't come yet. */
-  protected abstract showRest(): void;
+  /** Ends when the card's pictures are there. */
+  protected abstract initPlayerCardItem(slot: Node, card: Card): Promise<unknown>;
+
+  protected showCard(slot: Node): void {
+    slot.run(FADE_IN);
+  }
+
+  private async deal(slot: Node, card: Card, place: number): Promise<void> {
+    slot.opacity = 0;
+    await this.initPlayerCardItem(slot, card);
+    await this.wait(BETWEEN_SECONDS * place);
+    if (!this.isLeaving) this.showCard(slot);
+  }
 }

@@ -16,11 +16,14 @@ const due = new WeakMap<Component, ReadonlySet<number>>();
 export const pagesDue = (owner: Component): ReadonlySet<number> =>
   new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
 
-/** For a turn that no button begins, or that reads the pages first: it waits until they are there. */
+/**
+ * For a turn that no button can begin again, or that reads the pages first: it waits until they are there, with those that
+ * the player chooses meanwhile.
+ */
 export function whenPagesAreThere(owner: Component, begin: () => void): void {
   const pages = pagesDue(owner);
   if (pages.size === 0) return begin();
-  waitForPages(pages, () => void Promise.resolve().then(() => owner.isValid && begin()));
+  waitForPages(pages, () => void Promise.resolve().then(() => owner.isValid && whenPagesAreThere(owner, begin)));
 }
 
 /** Whether the reply goes to a component of an open view. What a turn has spent may be shown beneath its own view. */

@@ -213,6 +213,30 @@ it('waits for the page of the tab that was just chosen', async () => {
   expect(game.sent(command)).toHaveLength(1);
 });
 
+it('begins after the last page that the player has chosen, if he can’t press again', async () => {
+  const { game, wheel } = await atTheWheel();
+  const result = scenes.canvas!.addChild(new Node('result')).addComponent(Button);
+  const click = (act: () => void) => {
+    buttons.emit('click', result);
+    act();
+  };
+  const otherPage = CmdCode.SIGN_IN_PAGE_INFO;
+  wheel.listen(otherPage, null, () => {});
+  game.network.latencyMs = 300;
+  click(() => wheel.askPage());
+  await game.step(200);
+  click(() => {
+    wheel.spin();
+    result.node.destroy();
+  });
+  await game.step(200);
+  click(() => wheel.sendLoginMsg(otherPage));
+  await game.step(300);
+  expect(game.sent(command)).toEqual([]);
+  await game.step(1000);
+  expect(game.sent(command)).toHaveLength(1);
+});
+
 it('is asked about only when the last one’s page is there, so that an OK always counts', async () => {
   const { game, wheel } = await atTheWheel();
   wheel.node.addComponent(PopDataLayer);

@@ -6,11 +6,10 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isRepeated, requestsOf } from '@game/client/util/playerAsked';
 import { quickenHall } from '@game/client/util/quickenHall';
 import { isLastPress } from '@game/client/util/views/earlyPress';
-import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
 import type { Award } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
-import { pagesDue, whenPagesCome } from './pages';
+import { pagesDue, whenPagesAreThere, whenPagesCome } from './pages';
 import type { Request } from './request';
 
 export interface Cost extends Award {
@@ -58,8 +57,7 @@ export function playTurn<Reply>(
   request: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
-  const pages = pagesDue(owner);
-  if (pages.size > 0) return playAfter(pages, owner, request, course);
+  if (pagesDue(owner).size > 0) return playAfterPages(owner, request, course);
   if (isRepeated() || isInTurn(owner) || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
@@ -77,16 +75,14 @@ export function playTurn<Reply>(
 }
 
 /** Only for a press that can't be made again. Any other is the player's to repeat once he sees the pages. */
-async function playAfter<Reply>(
-  pages: ReadonlySet<number>,
+async function playAfterPages<Reply>(
   owner: Component,
   request: Request<Reply>,
   course: Course<Reply>,
 ): Promise<Reply | null> {
-  const areThere = new Promise<void>(resolve => waitForPages(pages, resolve));
+  const areThere = new Promise<void>(resolve => whenPagesAreThere(owner, resolve));
   const mayBegin = await isLastPress();
   await areThere;
-  if (!owner.isValid) return new Promise(() => {});
   return mayBegin ? playTurn(owner, request, course) : null;
 }
 

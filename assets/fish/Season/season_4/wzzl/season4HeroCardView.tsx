@@ -3,11 +3,11 @@ import { Season4HeroCardView as Cards } from '@game/client/handle/Season/season_
 import { call, type NodeProps, type Pair } from '@game/engine';
 
 const CARD: Pair = [168, 220];
-const PITCH: Pair = [196, 244];
+const GAP: Pair = [28, 24];
 const PER_ROW = 5;
 
 const Card = (props: NodeProps) => (
-  <node name="card" active={false} {...props}>
+  <node name="card" size={CARD} {...props}>
     <Glow size={[260, 320]} />
     <node name="mask">
       <sprite name="icon" sizeMode="custom" size={CARD} />
@@ -17,18 +17,21 @@ const Card = (props: NodeProps) => (
   </node>
 );
 
-const cards = (count: number, y: number) =>
-  Array.from({ length: count }, (_, index) => (
-    <Card at={[((index % PER_ROW) - 2) * PITCH[0], y - Math.floor(index / PER_ROW) * PITCH[1]]} />
-  ));
-
 export default (
   <node name="drawnCards">
     <Cards tenView="ten" oneCard="few" tips="hint" temp="leaving" />
     <button name="mask" size={BACKDROP_SIZE} dips={false} silent onClick={call(Cards, 'clickMaskCb')} />
-    <node name="ten">{cards(10, PITCH[1] / 2 + 20)}</node>
-    <node name="few">{cards(PER_ROW, 0)}</node>
-    <Card name="leaving" />
+    <layout name="ten" type="grid" gap={GAP} size={[PER_ROW * (CARD[0] + GAP[0]) - GAP[0], 0]} at={[0, 20]}>
+      {Array.from({ length: 2 * PER_ROW }, () => (
+        <Card />
+      ))}
+    </layout>
+    <layout name="few" gap={GAP[0]}>
+      {Array.from({ length: PER_ROW }, () => (
+        <Card />
+      ))}
+    </layout>
+    <Card name="leaving" active={false} />
     <Outlined name="hint" text="点击任意处收下武将" fontSize={26} color={colors.gold} at={[0, -286]} active={false} />
   </node>
 );

@@ -6,7 +6,6 @@ import { addComma } from '@game/client/util/math/amounts';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { isOn, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CLUB_PAGE_SIZE } from '@game/common/data/clubs';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { LabourUnionInfo, LabourUnionInfoMemberItem, LabourUnionInfoMemberItemResp } from '@game/common/proto';
 import { bind, Button, EditBox, Label, Node, Prefab, ScrollView, Sprite } from '@game/engine';
@@ -170,10 +169,7 @@ export class ClubInfoPage extends ClubView {
     } else if (GameUtil._bClubManageOpen) return;
     if (!this.page.active) return;
     this._totalLen = total;
-    const { _pageIndex } = this.pager;
-    // A page that comes again takes the place that it had.
-    const replaced = _pageIndex < total ? CLUB_PAGE_SIZE : Infinity;
-    this.members.splice((_pageIndex - 1) * CLUB_PAGE_SIZE, replaced, ...labourUnionInfoMemberItems);
+    this.pager.place(labourUnionInfoMemberItems, this.members, total);
     ensureChildren(this.memberItemLay, this.members.length, this.memberItemPre, (row, index) =>
       row.component(ClubManageItemScript).showInRoster(this.members[index]),
     );

@@ -4,7 +4,6 @@ import { withoutMarks } from '@game/client/util/PropmultManager';
 import { ask, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CLUB_PAGE_SIZE } from '@game/common/data/clubs';
 import {
   buildProto,
   CmdCode,
@@ -24,7 +23,8 @@ export class ClubIncomeMember extends ClubView {
   p_exchangeNode = bind(ClubIncomeGiveTips);
 
   private readonly members: LabourUnionIncomeMember[] = [];
-  private hasAll = false;
+  /** The number of pages, which only the last one tells. */
+  private total = Infinity;
   private readonly pager = new Pager(({ index: page }) =>
     this.sendLoginMsg(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberReq, { page }),
   );
@@ -59,7 +59,7 @@ export class ClubIncomeMember extends ClubView {
   }
 
   scrollCallBack(): void {
-    this.pager.askMore(this.members, this.hasAll ? 0 : Infinity);
+    this.pager.askMore(this.members, this.total);
   }
 
   onClose(): void {
@@ -67,9 +67,8 @@ export class ClubIncomeMember extends ClubView {
   }
 
   private addPage({ memList, lastPage }: LabourUnionIncomeMoreMemberResp): void {
-    this.hasAll = lastPage === 1;
-    // The last page may come again.
-    this.members.splice((this.pager._pageIndex - 1) * CLUB_PAGE_SIZE, CLUB_PAGE_SIZE, ...memList);
+    this.total = lastPage === 1 ? this.pager._pageIndex : Infinity;
+    this.pager.place(memList, this.members, this.total);
     this.p_list.numItems = this.members.length;
     const { p_exchangeNode: panel } = this;
     const receiver = memList.find(({ memUserId }) => memUserId === panel.memUserId);
