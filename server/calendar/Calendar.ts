@@ -284,9 +284,9 @@ export class Calendar {
       hooks.emit('unclaimed', awards, player, ended, handedOver);
       addGains(awards.slice(known));
     } while (awards.length > known);
-    const otherHalf = otherHalfOfUnused(player, handedOver);
-    addGains(otherHalf);
-    awards.push(...otherHalf);
+    hooks.emit('unfinished', awards, player, ended);
+    awards.push(...otherHalfOfUnused(player, handedOver));
+    addGains(awards.slice(known));
     // Some may have been used for him at once.
     const left = merged(awards).filter(({ count }) => count > 0);
     if (left.length > 0)

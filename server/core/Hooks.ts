@@ -85,6 +85,8 @@ export interface HookArguments {
    * claimed. He gets it by mail, and `handedOver` tells what went from his letters into his backpack instead.
    */
   unclaimed: [awards: Award[], player: Player, ended: readonly Period[], handedOver: Award[]];
+  /** Once all of that is claimed: add what the turns are worth that no more will follow. */
+  unfinished: [awards: Award[], player: Player, ended: readonly Period[]];
   /**
    * The last moment of a period, even if the server was down then: `world.today()`, states and the tally are still
    * those of its last day.

@@ -3,7 +3,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, merged } from './awards';
-import { mailLeftovers } from './leftovers';
+import { mailLeftovers, mailParts, partOf } from './leftovers';
 
 export interface Goal {
   id: number;
@@ -23,6 +23,11 @@ export interface ClaimTerms extends Family {
 interface Claims<Row> extends ClaimTerms {
   goals: readonly Row[];
   progress(player: Player, goal: Row): number;
+  /**
+   * Turns that cost something lead to the goals. At the end the way to the next one is worth its part. Where there are
+   * several lines of goals, each begins with a lower one.
+   */
+  isPaidFor?: boolean;
   /** What an award comes to for this player, with his bonus. He reads it in the goal's row, too. */
   grown?(player: Player, award: Award): Award;
   onClaimed?(player: Player, goal: Row): void;
@@ -64,6 +69,15 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
     for (const { id } of dueTo(player)) onMailed?.(player, id);
     return takeAll(player);
   });
+
+  function partOfWay(player: Player, goal: Row, index: number): Award[] {
+    const before = goals[index - 1]?.need ?? 0;
+    const from = before < goal.need ? before : 0;
+    const done = progress(player, goal);
+    const isNext = from < done && done < goal.need;
+    return isNext ? partOf(awardsOf(player, goal), (done - from) / (goal.need - from)) : [];
+  }
+  if (plan.isPaidFor) mailParts(kit, per, player => goals.flatMap((goal, index) => partOfWay(player, goal, index)));
 
   return {
     rows: (player: Player) =>

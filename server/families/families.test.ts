@@ -127,6 +127,21 @@ it('other days than today are signed for chances', () => {
   expect([ask(4), ask(1), ask(1), ask(3), ask(2)]).toEqual([8, 9, 'refused', 'refused', 11]);
 });
 
+it('the way to the next goal of each line is worth its part at the end, if paid turns lead there', () => {
+  const goals = [
+    { id: 1, need: 10, awards: lamps(1), done: 15 },
+    { id: 2, need: 20, awards: lamps(10), done: 15 },
+    { id: 3, need: 8, awards: lamps(4), done: 4 },
+    { id: 4, need: 12, awards: lamps(4), done: 4 },
+  ];
+  const { server, world, player } = start(kit =>
+    claims(kit, { goals, progress: (_, { done }) => done, isPaidFor: true }),
+  );
+  server.clock.advance(7 * DAY_MS);
+  world.today();
+  expect(player.record.mails.map(({ awards }) => awards)).toEqual([[...lamps(1), score(2500 + 1000)]]);
+});
+
 it('a pass pays the reached levels of its open lines, and those of a line that is bought later', () => {
   const pack = { id: 900_101, name: '', price: 1, awards: [] };
   const lines = [{ awardsAt: lamps }, { awardsAt: () => lamps(100), pack }];

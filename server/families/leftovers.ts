@@ -27,6 +27,12 @@ export function otherHalfOfUnused({ wallet }: Player, handedOver: readonly Award
   return beans > 0 ? [score(beans)] : [];
 }
 
+function isOver(kit: Kit, per: Period | undefined, player: Player, ended: readonly Period[]): boolean {
+  const period = periodOf(kit, per);
+  if (period === 'life' || kit.occasion?.isOpen(player) === false) return false;
+  return [period, kit.occasion].some(it => it && ended.includes(it));
+}
+
 /**
  * Mails what a player has earned in a period and not claimed by its end, or its event's. `take` marks it as claimed. It
  * finds in the backpack all that he has of the props that it `uses`, since no later letter could bring them in time.
@@ -37,13 +43,17 @@ export function mailLeftovers(
   take: (player: Player) => readonly Award[],
   uses: readonly number[] = [],
 ): void {
-  const period = periodOf(kit, per);
-  if (period === 'life') return;
   kit.when('unclaimed', (awards, player, ended, handedOver) => {
-    const isOver = [period, kit.occasion].some(it => it && ended.includes(it));
-    if (!isOver || kit.occasion?.isOpen(player) === false) return;
+    if (!isOver(kit, per, player, ended)) return;
     for (const id of uses) handedOver.push(...handOver(kit.world, player, id, awards));
     awards.push(...merged(take(player)));
+  });
+}
+
+/** Mails once what a player is owed for turns along a way that he can't go on. All that he could claim is claimed. */
+export function mailParts(kit: Kit, per: Period | undefined, partsFor: (player: Player) => readonly Award[]): void {
+  kit.when('unfinished', (awards, player, ended) => {
+    if (isOver(kit, per, player, ended)) awards.push(...partsFor(player));
   });
 }
 

@@ -3,17 +3,21 @@ import { score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { type Species, SPECIES } from '@game/common/fish/species';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import { beansOf } from '../families/goods';
 import { feature } from '../feature';
 import { TestServer } from '../testing/TestServer';
-import { RETURN_RATE } from './catches';
+import { costOf, RETURN_RATE } from './catches';
 
 /** What swims through it pays, which the clients claim. */
 const PAYS_BY_OTHERS = [FISHNAMETYPE.BLACKHOLE];
 /** A player who leaves the play of his fish to itself may win less than one who plays, but not much less. */
 const LEAST_PAYBACK = 0.75;
+/** With what drops for any fish. */
+const MOST_PAYBACK = 1.2;
 
-it('whatever fish a player fires at, he gets back most of the price of his shots', { timeout: 60_000 }, () => {
+it('whatever fish a player fires at, he gets back about the price of his shots', { timeout: 60_000 }, () => {
   let luck = 0;
   const sureCatch = feature('sureCatch', ({ when }) =>
     when('hitting', (_seat, hit) => {
@@ -26,28 +30,41 @@ it('whatever fish a player fires at, he gets back most of the price of his shots
   const { record, wallet } = peer.player;
   // A level that a catch brings would pay, too.
   record.experience = experienceAt(60);
-  wallet.give(score(1_000_000));
-  const { seat } = peer.enterRoom(ROOM_KINDS[1].serverId);
+  wallet.give(score(100_000_000));
+  const { seat } = peer.enterRoom(ROOM_KINDS[2].serverId);
   const { sea, spawner } = seat.room;
   let bulletId = 0;
+  const wealth = () => wallet.score + beansOf(wallet.props);
 
-  /** By the chance of a catch and what one pays on average. */
-  function paybackOf({ kind, worth }: Species, catches: number): number {
-    const before = wallet.score;
-    for (let i = 0; i < catches; i++) {
-      for (const fish of [...sea.fish]) sea.remove(fish);
-      const [{ id }] = spawner.release(kind, [0]);
-      peer.fire(++bulletId).hit(bulletId, id).heard();
-      do server.clock.advance(2000);
-      while (seat.holds.isBusy);
-    }
-    const shotsPaid = (wallet.score - before) / seat.multiple / catches + 1;
-    return (shotsPaid * luck * RETURN_RATE) / worth;
+  function drawForNothing(): void {
+    for (const { level, freeCount } of peer.takeAll(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp))
+      for (let i = 0; i < freeCount; i++)
+        peer.send(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawReq, { level, drawCount: -1 });
   }
 
-  const poor = [...SPECIES.values()].filter(
-    // Where chance has a part, a few catches prove nothing.
-    species => paybackOf(species, 2) < LEAST_PAYBACK && paybackOf(species, 200) < LEAST_PAYBACK,
-  );
-  expect(poor.map(({ kind }) => kind)).toEqual(PAYS_BY_OTHERS);
+  /** By the chance of a catch and what one pays on average. */
+  function paybackOf({ kind }: Species, catches: number): number {
+    const before = wealth();
+    let cost = 0;
+    for (let i = 0; i < catches; i++) {
+      for (const fish of [...sea.fish]) sea.remove(fish);
+      const [fish] = spawner.release(kind, [0]);
+      cost = costOf(seat, [fish], seat.multiple);
+      peer.fire(++bulletId).hit(bulletId, fish.id);
+      do server.clock.advance(2000);
+      while (seat.holds.isBusy);
+      drawForNothing();
+      peer.heard();
+    }
+    const shotsPaid = (wealth() - before) / seat.multiple / catches + 1;
+    return (shotsPaid * luck * RETURN_RATE) / cost;
+  }
+
+  // Where chance has a part, a few catches prove nothing.
+  const kindsThat = (isOff: (payback: number) => boolean) =>
+    [...SPECIES.values()].flatMap(species =>
+      isOff(paybackOf(species, 20)) && isOff(paybackOf(species, 300)) ? species.kind : [],
+    );
+  expect(kindsThat(payback => payback < LEAST_PAYBACK)).toEqual(PAYS_BY_OTHERS);
+  expect(kindsThat(payback => payback > MOST_PAYBACK)).toEqual([]);
 });

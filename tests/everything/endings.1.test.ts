@@ -297,7 +297,7 @@ function isBetterSold(key: string, seed: number, { question, taken }: Trade): bo
 /** Of what a play pays for its props. It is low, since some plays pay much the first time. */
 const LEAST_SHARE = 0.1;
 /** No beans measure the strength and the safety that they buy, and at a boss luck outweighs what an order is worth. */
-const UNMEASURED = '月宫神罩 球探卡 金牌球探卡 破阵令'.split(' ');
+const UNMEASURED = '月宫神罩 球探卡 金牌球探卡 九转金丹 破阵令'.split(' ');
 
 function unfairPricesIn(key: string, seed: number): string[] {
   return [...tradesIn(key, seed)].flatMap(([names, trade]) => {

@@ -238,6 +238,16 @@ const mallDoors = {
   }),
 };
 
+/** 25 hours would read as one. */
+const wholeDays = {
+  create: context => ({
+    CallExpression(node) {
+      if (nameOf(node.callee) === 'converSecondTime' && /^h/.test(node.arguments[1]?.value ?? 'h'))
+        context.report({ node, message: 'Write it with `waitText`: this drops whole days.' });
+    },
+  }),
+};
+
 export default {
   meta: { name: 'house' },
   rules: {
@@ -249,5 +259,6 @@ export default {
     'shown-counts': shownCounts,
     'marked-beans': markedAmounts,
     'mall-doors': mallDoors,
+    'whole-days': wholeDays,
   },
 };

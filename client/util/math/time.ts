@@ -63,9 +63,15 @@ export function unixTimeConver(timestamp: number, pattern = CLOCK_PATTERN): stri
   return fillPattern(pattern, localTime(timestamp));
 }
 
-/** A duration by a pattern such as "d天%h时". A field that the pattern lacks is dropped, not carried. */
+/** A duration by a pattern such as "d天%h时". A field that the pattern lacks is dropped, not carried: see `waitText`. */
 export function converSecondTime(seconds: number, pattern = CLOCK_PATTERN): string {
   return fillPattern(pattern, splitDuration(seconds));
+}
+
+/** How long something lasts yet, such as "01:02:05", or "1天01:02:05". The pattern is for what is left of the days. */
+export function waitText(seconds: number, pattern = CLOCK_PATTERN): string {
+  const duration = splitDuration(seconds);
+  return `${duration.d > 0 ? `${duration.d}天` : ''}${fillPattern(pattern, duration)}`;
 }
 
 export function converCutDownToMAndS(seconds: number, minuteUnit = '分', secondUnit = '秒'): string {

@@ -10,7 +10,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { mailLeftovers, mailParts, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 
@@ -62,7 +62,7 @@ export const activity343 = event(
     const leapOf = kit.state(() => ({ isDone: false }), { key: 'leap' });
     const helpsOf = (player: Player) => tally.count(player, occasion, HELPS);
 
-    const boxes = claims(kit, { key: 'boxes', goals: BOXES, progress: helpsOf });
+    const boxes = claims(kit, { key: 'boxes', goals: BOXES, progress: helpsOf, isPaidFor: true });
     const chores = tasks(kit, {
       per: 'day',
       list: [
@@ -114,6 +114,9 @@ export const activity343 = event(
         return won;
       },
       [HELP_COST.id],
+    );
+    mailParts(kit, undefined, player =>
+      leapOf(player).isDone ? [] : partOf(LEAP_AWARDS, helpsOf(player) / (HELPS_TO_LEAP + 1)),
     );
 
     kit.onPlayer(CmdCode.YUE_LONG_MEN_ZHU_LI, { reply: buildProto.YueLongMenZhuLiResp }, ({ player, reply }) => {

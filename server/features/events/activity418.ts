@@ -234,6 +234,7 @@ function stepAwards(kit: EventKit) {
       })),
     ),
     progress: (player, { tier }) => walked(player, tier),
+    isPaidFor: true,
   });
 
   return {

@@ -205,6 +205,7 @@ function carnival(kit: EventKit) {
     key: 'revelryGoals',
     goals: GOALS.map(([need, ...awards]) => ({ id: need, need, awards })),
     progress: player => partyOf(player).value,
+    isPaidFor: true,
   });
   const reel = draw(kit, { cost: sticks(1), pool: REEL });
 

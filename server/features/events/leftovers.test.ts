@@ -363,6 +363,8 @@ const visit = (peer: ScriptedPeer) =>
   peer.send(CmdCode.SEASON_SGML_OPT, buildProto.SeasonSgmlOptReq, { opt: VisitOption.WALK, runTimes: 10 });
 const sendCartOn = (peer: ScriptedPeer) => peer.send(CmdCode.SEASON_YABIAO_BUY_LIBAO);
 
+const helpCarp: Deed = ({ player }, _cue, { tally }) => tally.add(player, 'activity343.helps', 4);
+
 /** With how many beans' worth he gets for it. */
 it.each([
   ['three of four dragons', '447', after('leave only the last dragon hidden'), 6000],
@@ -371,9 +373,10 @@ it.each([
   ['four of five blessings', '324', after('leave only the fifth blessing closed'), 14_400],
   ['the touches of award pegs', '340', after('let the award pegs lack one touch'), 162_500],
   ['the way to three treasure boxes', '418', after('stand before the treasure box'), 106_909],
+  ['four helps on the way to the leap and to the next box', '343', helpCarp, 16_180],
   ['a guard who has hardly any life left', '421', after('weaken the guard'), 3289],
   ['a meal of the ten that fill a box', '433', order, 1900],
-  ['bosses who have hardly any life left', '442', after('weaken the bosses'), 329_480],
+  ['bosses who have hardly any life left', '442', after('weaken the bosses'), 539_962],
   ['a hundred points of strength', '313', buyStrength, 12_000],
   ['a cart’s first leg', 'escort', sendCartOn, 2400],
   ['ten steps to the cottage', 'threeVisits', visit, 2400],

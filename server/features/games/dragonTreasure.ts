@@ -286,6 +286,12 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     }
   });
 
+  when('pricing', (_seat, cost, kind, multiple) => {
+    if (kind !== FISHNAMETYPE.OCTOPUS) return;
+    const { level: number, freeCount } = freeDrawsWorth(multiple * OCTOPUS_SHOTS);
+    cost.worth += (freeCount * priceAt(number)) / multiple;
+  });
+
   when('caught', (seat, { fish, bullet, isCredited }) => {
     if (isCredited && fish.some(caught => caught.fish.species.kind === FISHNAMETYPE.OCTOPUS))
       grantFreeDraws(seat, bullet.multiple);

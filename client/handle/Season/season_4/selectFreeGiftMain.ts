@@ -6,7 +6,7 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -135,7 +135,7 @@ export class selectFreeGiftMain extends WebsocketComponent {
   }
 
   refreshLeftT(seconds: number): void {
-    const time = converSecondTime(seconds);
+    const time = waitText(seconds);
     this.p_leftRefrshTime.string = `${time}后刷新`;
     for (const button of [this.p_leftBuyBtn, this.p_rightBuyBtn])
       button.node.get('ygm/label', Label).string = `${time}后可再次购买`;

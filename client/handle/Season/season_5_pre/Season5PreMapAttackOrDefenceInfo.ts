@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import type { SeasonJiuZhouPair } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { valueIn } from './Season5PreData';
@@ -32,6 +32,6 @@ export class Season5PreMapAttackOrDefenceInfo extends ResourceKeepComponent {
   }
 
   setLb(seconds: number): void {
-    if (this._lb) this._lb.string = seconds > 0 ? converSecondTime(seconds) : '';
+    if (this._lb) this._lb.string = seconds > 0 ? waitText(seconds) : '';
   }
 }

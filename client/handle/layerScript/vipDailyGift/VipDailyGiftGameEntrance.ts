@@ -30,7 +30,7 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
       countDown(this, {
         from: leftSeconds,
         to: 1,
-        show: left => (this.p_timeLb.string = MathUtil.converSecondTime(left)),
+        show: left => (this.p_timeLb.string = MathUtil.waitText(left)),
         onEnd: () => this.showIcon(false),
       });
     });

@@ -58,7 +58,12 @@ export function wishes(kit: EventKit) {
   const { dice, tally } = kit.world;
   const countIn = (player: Player, period: Period, kind?: string) =>
     tally.count(player, period, MEASURE, kind ? { kinds: [kind] } : {});
-  const boxes = claims(kit, { key: 'boxes', goals: BOXES, progress: player => countIn(player, kit.occasion) });
+  const boxes = claims(kit, {
+    key: 'boxes',
+    goals: BOXES,
+    progress: player => countIn(player, kit.occasion),
+    isPaidFor: true,
+  });
 
   /** The caller hands over what it brings. */
   function wish(player: Player, kind: 'heart' | 'diamond', times: number): Award[] {

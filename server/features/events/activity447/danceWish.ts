@@ -6,7 +6,7 @@ import type { Player } from '../../../accounts/Player';
 import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
-import { mailLeftovers, partOf } from '../../../families/leftovers';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import type { Play } from './Play';
 
@@ -36,6 +36,7 @@ export function danceWish(kit: EventKit): Play {
     key: 'wishLanterns',
     goals: LANTERNS.map((award, id) => ({ id, need: NEED * (id + 1), awards: [award] })),
     progress: player => offeringOf(player).given,
+    isPaidFor: true,
   });
 
   function offer(player: Player, size: number): Award[] {
@@ -60,16 +61,7 @@ export function danceWish(kit: EventKit): Play {
     return thanks.count > 0 ? [thanks] : [];
   }
 
-  /** The balls that the last dragon has before it wakes count for its lantern. */
-  function takeStakes(player: Player): Award[] {
-    const offering = offeringOf(player);
-    const spare = offering.given % NEED;
-    const next = LANTERNS[Math.floor(offering.given / NEED)];
-    offering.given -= spare;
-    return [...takeThanks(player), ...(spare > 0 ? partOf([next], spare / NEED) : [])];
-  }
-
-  mailLeftovers(kit, undefined, takeStakes);
+  mailLeftovers(kit, undefined, takeThanks);
 
   function claim(player: Player, lantern: number): Award[] {
     const awards = lanterns.claim(player, lantern);

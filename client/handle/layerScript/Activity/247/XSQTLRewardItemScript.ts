@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime, nowInSeconds } from '@game/client/util/math/time';
+import { nowInSeconds, waitText } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { QTLRewardState } from '@game/common/data/activity247';
@@ -100,7 +100,7 @@ export class XSQTLRewardItemScript extends ResourceKeepComponent {
   /** Tells whether the clock still runs. */
   private refreshLeftTime(): boolean {
     const left = (this.card.drawn?.endtime ?? 0) - nowInSeconds();
-    if (left >= 0) this.lb_left_time.string = converSecondTime(left);
+    if (left >= 0) this.lb_left_time.string = waitText(left);
     return (this.spr_time_bg.active = left >= 0);
   }
 }

@@ -7,7 +7,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { TwoWayBindingData } from '@game/client/util/Components/data/TwoWayBindingData';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, isInHall, open } from '@game/client/util/shorthands';
@@ -273,7 +273,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     this.pageData.watchGroup(['productTimeInSec', 'minProduct', 'maxProduct'], page => {
       const range = `${amountText(page.minProduct)}-${amountText(page.maxProduct)}幸运豆`;
       this.infoLabel.string =
-        red(`${converSecondTime(page.productTimeInSec)} `) + ink('#924747')('后产出 ') + ink('#9b01e3')(range);
+        red(`${waitText(page.productTimeInSec)} `) + ink('#924747')('后产出 ') + ink('#9b01e3')(range);
     });
   }
 

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { buildProto, type DefendRabbitRankRow } from '@game/common/proto';
 import { bindAll, events, Label, type Node, Sprite, SpriteFrame } from '@game/engine';
 import { RabbitEvent, type Robber, tellProtection } from './RabbitConfig';
@@ -45,7 +45,7 @@ export class RabbitRankItem extends ResourceKeepComponent {
     const { leftSec, userId } = this.row;
     const label = this.node.get('protectedLabel', Label);
     label.node.active = leftSec > 0;
-    label.string = `${converSecondTime(leftSec)} \n保护中.. `;
+    label.string = `${waitText(leftSec)} \n保护中.. `;
     this.node.get('robBtn').active = leftSec <= 0 && userId !== GameUtil.userInfo.dwUserID;
     if (leftSec <= 0) RabbitSecUpdater.removeForTarget(this);
   }

@@ -7,7 +7,7 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { whenPagesCome } from '@game/client/util/Components/turn/pages';
 import { isCovered } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -203,7 +203,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
   private setLotteryFreeTime(seconds: number): void {
     const isWaiting = seconds > this._FREE;
     const timer = this.node.getOrAddComponent(TimerUtile);
-    const showTime = (left: number) => (this.p_freeLotteryLb.string = `${converSecondTime(left, 'h:%m:%s')}后免费`);
+    const showTime = (left: number) => (this.p_freeLotteryLb.string = `${waitText(left)}后免费`);
     this.p_freeLotteryLb.node.active = isWaiting;
     this.setLotteryBtn(this._lotteryBtnNameList.one, { freeSeconds: seconds });
     if (!isWaiting) return timer.stopTimer();

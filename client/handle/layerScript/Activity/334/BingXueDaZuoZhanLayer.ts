@@ -2,7 +2,7 @@ import { Struck } from '@game/client/util/Components/animation/Struck';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { roundFun } from '@game/client/util/math/amounts';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { Times } from '@game/common/data/times';
@@ -91,7 +91,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   /** Seconds above 0 are those of a running contest; below, those until the next may begin. */
   startTimer(seconds: number): void {
     this.countDown(Math.abs(seconds), left => {
-      this.p_snowBallLb.string = converSecondTime(left, 'h时%m分') + (seconds > 0 ? '\n后结束' : '\n后重置');
+      this.p_snowBallLb.string = waitText(left, 'h时%m分') + (seconds > 0 ? '\n后结束' : '\n后重置');
     });
   }
 

@@ -2,7 +2,7 @@ import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Stopwatch } from '@game/client/util/math/Stopwatch';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type YingDaNianDinnerPage } from '@game/common/proto';
 import {
@@ -124,7 +124,7 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
   };
 
   private showTimeLeft(): void {
-    const time = converSecondTime(Math.max(0, Math.round(this._chuXiLastTime)));
+    const time = waitText(Math.max(0, Math.round(this._chuXiLastTime)));
     this.p_chuXiTime.string = ` <color=#ffffff>${time}</c><color=#ffe190>后结束</c>`;
   }
 

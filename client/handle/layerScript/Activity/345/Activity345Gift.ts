@@ -1,6 +1,6 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import {
   buildProto,
   CmdCode,
@@ -22,7 +22,7 @@ export class Activity345Gift extends EventPage<DaTanXian3WuZiResp> {
   protected page = { cmdCode: CmdCode.DA_TAN_XIAN_WU_ZI, resp: buildProto.DaTanXian3WuZiResp };
 
   protected initView({ leftRefreshSeconds, liBaoList, myPoint }: DaTanXian3WuZiResp): void {
-    this.countDown(leftRefreshSeconds, left => (this.p_timeLb.string = converSecondTime(left, 'h时%m分')));
+    this.countDown(leftRefreshSeconds, left => (this.p_timeLb.string = waitText(left, 'h时%m分')));
     this.p_giftNodeAry.forEach((slot, index) => {
       const entry = liBaoList.at(index);
       const pack = entry && GameUtil.getGiftPackPropInfo(entry.liBaoId);

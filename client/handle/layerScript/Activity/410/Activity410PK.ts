@@ -1,4 +1,4 @@
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -122,4 +122,4 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
   }
 }
 
-const clockText = (seconds: number): string => (seconds > 0 ? converSecondTime(seconds) : '');
+const clockText = (seconds: number): string => (seconds > 0 ? waitText(seconds) : '');

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import type { MatchMember } from '@game/common/proto';
 import { bind, Label, Node, Sprite } from '@game/engine';
 
@@ -24,7 +24,7 @@ export class BoatSeat extends ResourceKeepComponent {
   /** Tells whether the seat is still taken after so many more seconds. */
   pass(seconds: number): boolean {
     this.seconds -= seconds;
-    this.leftTime.string = converSecondTime(Math.max(0, this.seconds));
+    this.leftTime.string = waitText(Math.max(0, this.seconds));
     this.leftTime.node.active = this.seconds >= 0;
     return this.seconds >= 0;
   }

@@ -3,7 +3,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { open, tell } from '@game/client/util/shorthands';
 import { AiShenSignAwardEnum } from '@game/common/data/worship';
@@ -103,7 +103,7 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   }
 
   private showTime(seconds: number): void {
-    const time = converSecondTime(Math.max(0, seconds));
+    const time = waitText(Math.max(0, seconds));
     const [first, ...others] = this.actCountTimeAry;
     first.string = seconds > 0 ? `每日活动倒计时: ${time}` : '爱神奖励瓜分中';
     for (const label of others) label.string = time;

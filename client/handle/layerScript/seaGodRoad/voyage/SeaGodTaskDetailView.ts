@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { converSecondTime, nowInSeconds } from '@game/client/util/math/time';
+import { nowInSeconds, waitText } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -96,7 +96,7 @@ export class SeaGodTaskDetailView extends WebsocketComponent {
 
   private refreshLeftTime(): void {
     const left = this.view.data.endstamptime - nowInSeconds();
-    if (left >= 0) this.lb_left_time.string = converSecondTime(left);
+    if (left >= 0) this.lb_left_time.string = waitText(left);
     else this.unschedule(this.refreshLeftTime);
   }
 }

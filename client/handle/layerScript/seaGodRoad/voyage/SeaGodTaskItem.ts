@@ -1,5 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { converSecondTime, nowInSeconds } from '@game/client/util/math/time';
+import { nowInSeconds, waitText } from '@game/client/util/math/time';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { CmdCode, type HaiShenTask, type HaiShenTaskPageResp } from '@game/common/proto';
 import { bind, Label, Node, Sprite } from '@game/engine';
@@ -83,7 +83,7 @@ export class SeaGodTaskItem extends WebsocketComponent {
   private refreshLeftTime(): void {
     const left = this._endstamptime - nowInSeconds();
     if (left >= 0) {
-      this.lb_time.string = converSecondTime(left, 'h：%m：%s');
+      this.lb_time.string = waitText(left, 'h：%m：%s');
       return;
     }
     this.countDown(0);

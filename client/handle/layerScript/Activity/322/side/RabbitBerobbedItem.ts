@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { amountText } from '@game/client/util/amountText';
-import { converSecondTime } from '@game/client/util/math/time';
+import { waitText } from '@game/client/util/math/time';
 import { buildProto, type DefendRabbitRobRecord } from '@game/common/proto';
 import { Label, RichText } from '@game/engine';
 import { ink, red } from '../RabbitConfig';
@@ -38,7 +38,7 @@ export class RabbitBerobbedItem extends ResourceKeepComponent {
   private showProtection(): void {
     const { leftSec } = this.record;
     const label = this.node.get('protectTime', Label);
-    label.string = `保护中..\n${converSecondTime(leftSec)} 后失效`;
+    label.string = `保护中..\n${waitText(leftSec)} 后失效`;
     label.node.active = leftSec > 0;
     this.node.get('revenge').active = leftSec <= 0;
     if (leftSec <= 0) RabbitSecUpdater.removeForTarget(this);

@@ -102,8 +102,8 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
   private countRecovery({ recoverSeconds1, recoverSeconds2 }: ShanHaiBossPageResp): void {
     const timer = this.node.getOrAddComponent(TimerUtile);
     const show = (one: number, all: number) => {
-      this.p_oneTimeLb.string = MathUtil.converSecondTime(Math.max(0, one));
-      this.p_allTimeLb.string = MathUtil.converSecondTime(Math.max(0, all));
+      this.p_oneTimeLb.string = MathUtil.waitText(Math.max(0, one));
+      this.p_allTimeLb.string = MathUtil.waitText(Math.max(0, all));
     };
     timer.stopTimer();
     this.timeBox.active = recoverSeconds2 >= 1 && this.wantsTimes;
