@@ -25,8 +25,8 @@ export class Room {
   /** For a lone player whose robot takes another time than usual. */
   private readonly waitsOf = new WeakMap<Seat, number>();
   robot?: Robot;
-  /** The free chair stays free for as long as the room lasts. */
-  isLocked = false;
+  /** Who has bought himself the sea: the other chair stays free for as long as the room lasts. */
+  private owner?: Player;
 
   constructor(
     readonly world: World,
@@ -42,6 +42,14 @@ export class Room {
   /** The seats of real players. */
   get humans(): Seat[] {
     return this.seats.filter((seat): seat is Seat => seat?.isRobot === false);
+  }
+
+  get isLocked(): boolean {
+    return this.owner !== undefined;
+  }
+
+  isLockedBy(player: Player): boolean {
+    return this.owner === player;
   }
 
   /** Nobody is put beside an absent player, nor before a wave. */
@@ -80,8 +88,8 @@ export class Room {
     this.world.hooks.emit('enterRoom', this.robot.seat);
   }
 
-  lock(): void {
-    this.isLocked = true;
+  lock(owner: Player): void {
+    this.owner = owner;
     this.dismissRobot();
   }
 
@@ -103,7 +111,7 @@ export class Room {
     this.free(seat);
     if (this.humans.length > 0) return this.callRobot();
     this.dismissRobot();
-    // The fish swim on: another room may turn him away, and he have called one by a lamp.
+    // The fish swim on: he may have called one by a lamp, and gets his seat back if another room turns him away.
     this.director.stop();
   }
 

@@ -123,9 +123,9 @@ export class Rooms {
   giveBack(player: Player, refusedId: number): void {
     const old = this.leftWithin(player, CHANGE_MS);
     if (!old || this.seatOf(player)) return;
-    const { kind, party, humans } = old.room;
+    const { kind, party, humans, isLocked, welcomesAnother } = old.room;
     if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
-    const isFree = humans.length === 0 || old.room.welcomesAnother;
+    const isFree = isLocked ? old.room.isLockedBy(player) : humans.length === 0 || welcomesAnother;
     const room = isFree ? old.room : new Room(this.world, kind, party);
     const seat = room.seat(player);
     seat.multiple = old.multiple;
@@ -163,10 +163,10 @@ export class Rooms {
     return free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  /** The locked room that the player has lost a short while ago. Leaving it lifts the lock. */
+  /** The room that the player has locked, and lost a short while ago. Leaving it lifts the lock. */
   private lockedBefore(player: Player, kind: RoomRules): Room | undefined {
     const seat = this.leftWithin(player, LOCK_KEPT_MS);
-    return seat?.room.isLocked && !seat.isPresent && seat.room.kind === kind ? seat.room : undefined;
+    return seat?.room.isLockedBy(player) && !seat.isPresent && seat.room.kind === kind ? seat.room : undefined;
   }
 
   private resume(seat: Seat): Seat {

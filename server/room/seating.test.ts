@@ -70,7 +70,7 @@ it('leads a player who has left back to the one whom he sat with', () => {
 
 it('leaves a table locked to a player whom another room has turned away', () => {
   const peer = TestServer.bare().guest().enterRoom();
-  peer.seat.room.lock();
+  peer.seat.room.lock(peer.player);
   expect(peer.logInToRoom(104).refusal().errorcode).toBe(ErrorCode.ENTER_ROOM_REFUSED);
   expect(peer.seat.room.isLocked).toBe(true);
 });
@@ -82,12 +82,21 @@ it.each([
 ])('whoever had a locked table and %s sits alone again: %s', (_how, isAlone, awayMs, part) => {
   const server = TestServer.bare();
   const ann = server.guest('ann').enterRoom();
-  ann.seat.room.lock();
+  ann.seat.room.lock(ann.player);
   part(ann);
   server.clock.advance(SEAT_KEPT_MS + awayMs);
   server.guest('bob').enterRoom();
   const { room, opposite } = server.guest('ann').enterRoom().seat;
   expect([room.isLocked, opposite === undefined]).toEqual([isAlone, isAlone]);
+});
+
+it('leads nobody to a table that another has locked since', () => {
+  const server = TestServer.bare();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  bob.connection.closed();
+  server.clock.advance(SEAT_KEPT_MS);
+  ann.seat.room.lock(ann.player);
+  expect(server.guest('bob').enterRoom().seat.room).not.toBe(ann.seat.room);
 });
 
 it('tells both seats of a new multiple, and answers one that is not offered with the old', () => {

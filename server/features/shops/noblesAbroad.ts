@@ -82,7 +82,7 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     const { room } = seat;
     if (!room.isLocked && !seat.opposite && isOfferedLock(seat) && usesOf(player).remainTimes !== 0) {
       locksOf(player).used++;
-      room.lock();
+      room.lock(player);
     }
     reply({ success: room.isLocked, ...usesOf(player) });
   });

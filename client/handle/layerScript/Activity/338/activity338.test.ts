@@ -46,7 +46,7 @@ it('comes on the half hour, and its damage opens the chest once', async () => {
 it('falls in every room to the last shot, which pays its catcher', async () => {
   const game = await start();
   const rival = new ScriptedPeer(game.server).register('rival').logIn('rival').enterRoom();
-  rival.seat.room.isLocked = true;
+  rival.seat.room.lock(rival.player);
   await game.enterRoom();
   await game.cue('call the Nian beast');
   const beast = await game.until(() => game.get(FishLayerScript).getFishForFishType(BEAST));
