@@ -98,13 +98,16 @@ async function popUpsGone(): Promise<void> {
   while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
 }
 
-let latestStep: GuideStep | undefined;
+const latestCalls = new Map<number, GuideStep>();
 
-/** Each shot may ask for a step that waits, so only the last call goes on. */
+/**
+ * Each shot may ask for a step that waits, so only its last call goes on. After a lost line two steps are asked for at once,
+ * the guide's own and one of the prize pool's.
+ */
 async function showMainGuide(scene: GameSceneHandle, step: GuideStep): Promise<void> {
-  latestStep = step;
+  latestCalls.set(step.guideID, step);
   if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await popUpsGone();
-  if (step === latestStep) showNewPlayerStep(scene, step);
+  if (latestCalls.get(step.guideID) === step) showNewPlayerStep(scene, step);
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {
