@@ -173,13 +173,13 @@ export const activity431 = event(
 
 const OFFERS = [
   { id: 1, name: '捕虫网', cost: blessings(4), awards: [nets(5)], limit: 5 },
-  { id: 2, name: '斗魂', cost: blessings(4), awards: [souls(60)], limit: 5 },
-  { id: 3, name: '促织药水', cost: blessings(2), awards: [potions(1)], limit: 2 },
+  { id: 2, name: '斗魂', cost: blessings(3), awards: [souls(60)], limit: 5 },
+  { id: 3, name: '促织药水', cost: blessings(1), awards: [potions(1)], limit: 2 },
   { id: 4, name: '神灯', cost: blessings(2), awards: [lamps(3)], limit: 3 },
   { id: 5, name: '锁定', cost: blessings(1), awards: [locks(3)], limit: 5 },
   { id: 6, name: '定屏', cost: blessings(1), awards: [freezes(3)], limit: 5 },
-  { id: 7, name: '绿钻', cost: blessings(7), awards: [diamonds(10)], limit: 5 },
-  { id: 8, name: '青铜弹头', cost: blessings(9), awards: [brassMissiles(1)], limit: 3 },
+  { id: 7, name: '绿钻', cost: blessings(6), awards: [diamonds(10)], limit: 5 },
+  { id: 8, name: '青铜弹头', cost: blessings(7), awards: [brassMissiles(1)], limit: 3 },
 ];
 
 const POOL = 10_000_000;

@@ -6,8 +6,10 @@ import { props as festival } from '@game/common/props/activity309';
 import { props as trials } from '@game/common/props/activity442';
 import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
+import type { Player } from '../../accounts/Player';
 import { beansOf, ownBeansOf } from '../../families/goods';
 import { areUseless } from '../../families/ofUse';
+import type { pass } from '../../families/pass';
 import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 import { ANIMALS, WARES } from './activity224';
@@ -64,6 +66,28 @@ vi.mock('../../families/draw', async load => {
   return { ...real, draw };
 });
 
+const passes = vi.hoisted((): { name: string; terms: Parameters<typeof pass>[1] }[] => []);
+vi.mock('../../families/pass', async load => {
+  const real = await load<typeof import('../../families/pass')>();
+  const noted: typeof real.pass = (kit, terms) => {
+    passes.push({ name: kit.name, terms });
+    return real.pass(kit, terms);
+  };
+  return { ...real, pass: noted };
+});
+
+/** What the fuel for the whole way brings a player who has bought no line. A season's levels pay besides their lines. */
+function waysFor(player: Player): Trade[] {
+  return passes.flatMap(({ name, terms: { fuel, levels, expPerLevel, lines } }) => {
+    if (!fuel || name === 'seasonPass') return [];
+    const count = ((levels - 1) * expPerLevel) / fuel.exp;
+    const free = lines.filter(line => !line.pack);
+    const awards = Array.from({ length: levels - 1 }, (_, index) => free.flatMap(line => line.awardsAt(index + 2)));
+    const all = [...awards.flat(), ...(fuel.onUsed?.(player, count) ?? [])];
+    return { name, cost: [{ id: fuel.id, count }], worth: beansOf(all) + ownBeansOf(all) };
+  });
+}
+
 /** By plays that take their currency themselves: a voyage at its least, and a blow at the feeblest animal. */
 const PLAYS: readonly Trade[] = [
   ...SHIPS.flat().map(({ costItem, costCount, boxId, boxCount, minScore }) => ({
@@ -103,10 +127,10 @@ it('sells what is left of a currency for a fair share of what its event or seaso
   expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
 });
 
-it('gives more by a draw, an exchange or a blow than the currency sells for', () => {
-  new TestServer();
-  expect(uses.length).toBeGreaterThan(50);
-  expect([...uses, ...BLOWS].filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
+it('gives more by a draw, an exchange, a pass or a blow than the currency sells for', () => {
+  const ways = waysFor(new TestServer().guest().player);
+  expect([uses.length > 50, ways.length > 1]).toEqual([true, true]);
+  expect([...uses, ...ways, ...BLOWS].filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
 });
 
 /** The finds from the sea serve in the next run, and the last is only the picture of a pack. */
