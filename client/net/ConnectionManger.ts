@@ -273,6 +273,7 @@ export class ConnectionManger {
     const answers = {
       [ConstantVals.LOGINGAMESCUESS]: Outcome.loginGameSucess,
       [ConstantVals.RECONNECT_STOP]: Outcome.loginGameFailed,
+      [ConstantVals.GOTOSCENENOTIFY]: Outcome.loginGameFailedSceneInHall,
       [ConstantVals.LOGINGAMEROOMCLOSE]: Outcome.loginGameFailedRoomClose,
     };
     const login = firstEvent<Outcome>(answers, ROOM_LOGIN_MS, Outcome.loginGameFailed).then((outcome): Outcome => {
@@ -286,14 +287,11 @@ export class ConnectionManger {
   }
 
   private sitDownAfter(outcome: Outcome): Outcome {
-    if (outcome === Outcome.loginGameFailed) return outcome;
+    const hasLeft = outcome === Outcome.loginGameFailedSceneInHall;
+    if (hasLeft || outcome === Outcome.loginGameFailed) return outcome;
     if (outcome === Outcome.loginGameSucess && !isStillLoggedIn()) return Outcome.loginGameFailed;
     this.netDutdownConnectionGame = false;
     if (outcome === Outcome.loginGameFailedRoomClose) return outcome;
-    if (!this.inRoomScene) {
-      WebSocketUtil.closeGameSocket();
-      return Outcome.loginGameFailedSceneInHall;
-    }
     events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
     this.loginToLoginAndGame();
     return outcome;

@@ -253,6 +253,23 @@ it.each([17, 102, 170])('a player who leaves the room %i ms into a reconnection 
   await game.until(() => scenes.current !== room && game.scene === ROOM);
 });
 
+it.each([1100, 1400, 1700])(
+  'a player who leaves the room %i ms into a slow reconnection can choose another',
+  async ms => {
+    const game = await inRoom();
+    game.network.latencyMs = 300;
+    game.cut();
+    await game.step(ms);
+    GameUtil.gameBackHall();
+    for (let passed = 0; passed < 3000; passed += 100) {
+      await game.step(100);
+      expect(game.find(NET_CUT)).toBeUndefined();
+    }
+    GameUtil.gotoRoom(NEWBIE_ROOM);
+    await game.until(() => game.scene === ROOM, 5000);
+  },
+);
+
 describe('the net-cut view', () => {
   async function goOffline(): Promise<Game> {
     const game = await inRoom();

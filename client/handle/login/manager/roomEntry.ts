@@ -123,7 +123,7 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginMa
   events.emit(ConstantVals.LOGINGAMESCUESS);
   const connection = ConnectionManger.instance;
   if (connection.isConnectioningGame || (isInRoom() && connection.netDutdownConnectionGame)) {
-    // The reconnection sits down again by itself, or ends the stay if the player has left the room meanwhile.
+    // The reconnection sits down again by itself.
     connection.netDutdownConnectionGame = false;
     return;
   }
