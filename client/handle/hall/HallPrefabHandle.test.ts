@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
@@ -110,17 +111,23 @@ it('greets a newcomer with his data and no pop-up', async () => {
 
 it('shows what the new day brings when midnight passes', async () => {
   const game = await startInHall({ scenario: 'doubleRecharge' });
-  const { inviteGiftRP: invitation } = game.get(HallPrefabHandle);
-  const marks = () => [
-    ...['payDouble', 'RD_ROOM_DailyRegister'].map(name => Boolean(game.find(name))),
-    invitation.active,
-  ];
+  const marks = () => ['payDouble', 'RD_ROOM_DailyRegister', 'free/freeRp'].map(name => Boolean(game.find(name)));
   markSigned();
   expect(marks()).toEqual([true, false, false]);
   // The offer's last evening.
   game.world.clock.leap(2.5 * DAY_MS - 120_000);
   await game.step(180_000);
   expect(marks()).toEqual([false, true, true]);
+});
+
+it('has a place for each red point of its own that the server tells of', async () => {
+  const game = await startInHall();
+  const told: Record<string, boolean> = {};
+  game.world.hooks.emit('redPoints', told, game.player, -1);
+  const places = game.get('Node_5').getComponentsInChildren(RedPointScript);
+  const shown = new Set(places.map(({ node }) => node.name));
+  // Activities have icons, which come and go.
+  expect(Object.keys(told).filter(key => !key.startsWith('ACT_') && !shown.has(key))).toEqual([]);
 });
 
 it('packs the rows anew when a switch changes, and keeps hidden buttons out of them', async () => {
@@ -202,6 +209,25 @@ it('asks by the back key, which also takes the question back, before anything el
   await game.until('立即绑定');
   await game.tap('返回登录');
   await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+});
+
+it('leads from the room list to the main area by the back key, which otherwise closes what lies above', async () => {
+  const game = await startInHall();
+  await game.tap('classic');
+  const listIsUp = () => Boolean(game.find('roomNode'));
+  await game.until(listIsUp);
+  await game.open(ViewConstantVals.MAIL);
+  const steps = [];
+  for (let i = 0; i < 3; i++) {
+    appState.emit('keydown', { key: 'Back' });
+    await game.step(500);
+    steps.push([openViews.size, listIsUp(), Boolean(game.find('tipsTwo'))]);
+  }
+  expect(steps).toEqual([
+    [0, true, true],
+    [0, true, false],
+    [0, false, false],
+  ]);
 });
 
 it('takes the description of a prop away by the back key, and nothing beneath it', async () => {

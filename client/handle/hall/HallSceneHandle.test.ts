@@ -1,13 +1,15 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { openViews } from '@game/client/util/views/viewStack';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { stage } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
-import { chooseMode } from './hallEvents';
+import { chooseMode, type HallMode } from './hallEvents';
 import { RoomItemScript } from './rooms/RoomItemScript';
 import { MECHA_ROOM } from '@game/server/features/campaigns/mecha/goods';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
@@ -85,6 +87,20 @@ describe('the rooms', () => {
     expect(game.texts()).toEqual(expect.arrayContaining(['经典捕鱼']));
     expect(game.find('leftColumn')).toBeTruthy();
   });
+
+  it.each<HallMode>(['club', 'personal', 'arena', 'smallGame'])(
+    'meets nobody with the view %s that he has closed before he went to a room',
+    async page => {
+      const game = await startInHall();
+      chooseMode(page);
+      await game.until(() => openViews.size > 0);
+      PopLayerManger.closeAllPopView();
+      GameUtil.gotoRoom(1);
+      await playAndReturn(game);
+      await game.step(2000);
+      expect(openViews.size).toBe(0);
+    },
+  );
 
   it('offers the first charge at a locked room, and tells whoever has made it what the room asks for', async () => {
     const game = await startInRoomList();

@@ -49,7 +49,7 @@ function closeOpenViews(): boolean {
 function stepOutOfScene(isBare: boolean): void {
   switch (getCurrSceneName()) {
     case ConstantVals.HALLSCENENAME:
-      events.emit(ConstantVals.ONBACKLOGINEVENT);
+      events.emit(ConstantVals.ONBACKLOGINEVENT, isBare);
       break;
     case ConstantVals.GAMESCENENAME:
       events.emit(ConstantVals.EXITGAME);
@@ -62,5 +62,11 @@ function stepOutOfScene(isBare: boolean): void {
       break;
     case ConstantVals.LONGINSCENENAME:
       MySdk.ins.endGame();
+  }
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    ONBACKLOGINEVENT: [wasBare: boolean];
   }
 }

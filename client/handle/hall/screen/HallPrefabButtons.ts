@@ -11,7 +11,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { type Button, type ClickEvent, events } from '@game/engine';
 import { arrangeScreen, chooseMode } from '../hallEvents';
 import { HallActIconGroup } from '../icons/HallActIconGroup';
-import { isDrawingCamp } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { HallActIconListScript } from '../icons/HallActIconListScript';
 import { isOn, open } from '@game/client/util/shorthands';
 import { HallPrefabNodes } from './HallPrefabNodes';
@@ -102,9 +101,9 @@ export class HallPrefabButtons extends HallPrefabNodes {
     this.p_season.active = false;
   }
 
-  /** Who presses the back key may only have meant to close a view, so he is asked first. */
-  onBackKey(): void {
-    if (isDrawingCamp()) return this.onClickBackMain();
+  /** A page of rooms leads back to the main area. Whoever has closed a view may have meant no more, so he is asked. */
+  onBackKey(wasBare: boolean): void {
+    if (wasBare && this.backMainBtn.node.active) return this.onClickBackMain();
     void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.onBackLoginScene() });
   }
 

@@ -109,7 +109,8 @@ function shareGiftInfoResp(gift: Proto.SharingGiftsInfoResp): void {
 }
 
 function inviteGiftRPResp({ show }: Proto.PromotionRedPointResp, screen: HallPrefabNodes): void {
-  screen.inviteGiftRP.active = show > 0;
+  // One of them shows while the panel with the other is folded.
+  for (const dot of [screen.inviteGiftRP, screen.p_freeIconNode.get('freeRp')]) dot.active = show > 0;
 }
 
 function newUserSevenDayGiftResp({ days }: Proto.NewUserAwardsResp): void {

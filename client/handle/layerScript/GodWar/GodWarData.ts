@@ -24,10 +24,6 @@ export const GodWarData = {
   },
 };
 
-/** The god war's page is up, and the player has no camp yet. */
-export const isDrawingCamp = (): boolean =>
-  GameUtil.globalDataInfo.hallSelectModelName === 'godWar' && GameUtil.userInfo.Camp === GodWarCampEnum.NONE;
-
 /** The draw of a camp has the page to itself, but for the top bar and the way back. */
 export function arrangeGodWarPage(): void {
   const hasCamp = GameUtil.userInfo.Camp !== GodWarCampEnum.NONE;

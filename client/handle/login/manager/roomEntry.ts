@@ -22,6 +22,9 @@ const MODULE_OF_ROOM_KIND = new Map([
   ['万', UNLOCK_NEW_MODEL_ENUM.ROOM_WAN],
 ]);
 
+/** Pages of the hall that are views. None of them leads to a plain room, so whoever goes to one has closed them. */
+const VIEW_PAGES = ['club', 'arena', 'personal', 'smallGame'];
+
 interface RoomEntry {
   serverId: number;
   gameType?: number | null;
@@ -69,12 +72,18 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
   // On a slow line the way into a room takes eight seconds.
   if (playerAsked()) void ResourceLoadUtil.openLoadLayer();
   GameUtil.gameType = entry.gameType ?? GameUtil.gameType;
-  GameUtil.globalDataInfo.hallSelectModelName = entry.hallPage ?? GameUtil.globalDataInfo.hallSelectModelName;
+  GameUtil.globalDataInfo.hallSelectModelName = entry.hallPage ?? pageLeftFor(entry);
   // The socket holds the login back until the server has confirmed this close.
   WebSocketUtil.closeGameSocket();
   const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
   WebSocketUtil.sendGameMsg(cmd, roomLoginRequest(manager, entry.serverId));
   manager._lastServerid = entry.serverId;
+}
+
+function pageLeftFor({ isLittleGame }: RoomEntry): string {
+  const page = GameUtil.globalDataInfo.hallSelectModelName;
+  const isPlainRoom = GameUtil.gameType === ConstantVals.GAME_TYPE_NORMAL && !isLittleGame;
+  return isPlainRoom && VIEW_PAGES.includes(page) ? '' : page;
 }
 
 /**

@@ -19,6 +19,12 @@ export const RIGHT_SLOTS = outwards(1);
 
 const DockButton = (props: Parameters<typeof FeatureButton>[0]) => <FeatureButton side={72} fontSize={24} {...props} />;
 
+const Mark = ({ name }: { name: string }) => (
+  <RedDot name={name} at={DOT} scale={1 / SCALE}>
+    <RedPointScript />
+  </RedDot>
+);
+
 /** A bar slides out from under the mall's button, as far as its row is long. */
 const Shelf = ({ name, direction }: { name: string; direction: number }) => (
   <mask size={[BAR_WIDTH + 20, 100]} anchor={[direction < 0 ? 1 : 0, 0.5]} at={[0, -14]}>
@@ -75,11 +81,11 @@ export const Dock = () => (
         <Slots row="left" places={LEFT_SLOTS} />
         <Slots row="right" places={RIGHT_SLOTS} />
         <DockButton name="bag" text="背包" onClick={click('onClickBackpack')} />
-        <DockButton name="task" text="任务" onClick={click('onClickTask')} />
+        <DockButton name="task" text="任务" onClick={click('onClickTask')}>
+          <Mark name="TASK" />
+        </DockButton>
         <DockButton name="sign" text="签到" onClick={click('onClickSignIn')}>
-          <RedDot name="RD_ROOM_DailyRegister" at={DOT} scale={1 / SCALE}>
-            <RedPointScript />
-          </RedDot>
+          <Mark name="RD_ROOM_DailyRegister" />
         </DockButton>
         <DockButton name="rank" text="排行" onClick={click('onClickRank')} />
         <DockButton name="activity" text="活动" onClick={click('onClickActivity')}>

@@ -41,7 +41,9 @@ export const RightOffers = () => (
   <node name="rigthTopNode" at={[408, STRIP_Y]}>
     <Offer name="giftCode" text="礼包码" at={[-170, 0]} onClick={click('onClickGiftCode')} />
     <Offer name="realName" text="实名" at={[-112, 0]} onClick={click('onClickRealName')} />
-    <Offer name="free" text="免费" at={[-54, 0]} onClick={click('onClickFreeIcon')} />
+    <Offer name="free" text="免费" at={[-54, 0]} onClick={click('onClickFreeIcon')}>
+      <RedDot name="freeRp" at={[20, 26]} active={false} />
+    </Offer>
     <Offer name="noble" text="贵族" at={[4, 0]} active={false} onClick={click('clickHonourNobleCb')}>
       <RedDot name="nobleRp" at={[20, 26]} active={false} />
     </Offer>
