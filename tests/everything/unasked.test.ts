@@ -17,9 +17,9 @@ const NOTICING_MS = 700;
 const WATCHED_MS = 3000;
 const PAUSE_MS = 150;
 
-const { SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY } = ViewConstantVals;
+const { SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY, LUCKCARPSTARTTIPSVIEW } = ViewConstantVals;
 /** The answers to a payment, and other plays. */
-const AT_ONCE: unknown[] = [SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY];
+const AT_ONCE: unknown[] = [SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY, LUCKCARPSTARTTIPSVIEW];
 
 /** Whatever the server can do by itself. */
 const cuesOf = ({ world }: Game) =>
@@ -86,16 +86,27 @@ async function dodgeHooks(): Promise<Game> {
   return game;
 }
 
-test('nothing that comes by itself covers the lucky-bag game', { timeout: 300_000 }, async () => {
-  let game = await dodgeHooks();
+async function fightMatch(): Promise<Game> {
+  const game = await startInHall({ scenario: EVERYTHING });
+  await game.tap('比赛');
+  for (const button of ['slot0', 'enroll', '确认报名', '进入比赛']) await game.tap(await game.until(button, 15_000));
+  await game.until('startTip', 15_000);
+  return game;
+}
+
+test.each([
+  ['the lucky-bag game', dodgeHooks, ConstantVals.QMFDSCENE, ViewConstantVals.QMFDNEWENDVIEW],
+  ['a match', fightMatch, ConstantVals.GAMESCENENAME, ViewConstantVals.MATCHGAMEENDCERVIEW],
+])('nothing that comes by itself covers %s', { timeout: 300_000 }, async (_, start, scene, end) => {
+  let game = await start();
   const slips = [];
   for (const cue of cuesOf(game)) {
     await play(game, cue);
     await game.step(1000, 50);
     const top = topView()?.descriptor;
-    const isOver = game.scene !== ConstantVals.QMFDSCENE || top === ViewConstantVals.QMFDNEWENDVIEW;
+    const isOver = game.scene !== scene || top === end;
     if (top && !isOver && !AT_ONCE.includes(top)) slips.push(`${cue}: ${top.path}`);
-    if (top || isOver) game = await dodgeHooks();
+    if (top || isOver) game = await start();
   }
   expect(slips).toEqual([]);
 });

@@ -554,6 +554,18 @@ it('introduces new props in the next room whatever waited or played in the last'
   await game.until('moduleGuide');
 });
 
+it('introduces no prop in a contest, but the next one after it', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  GameUtil.gameType = ConstantVals.GAME_TYPE_MATCH;
+  GameUtil.onCheckPropGuide(PropId.ADVANCED_LAMP);
+  await game.step(5000);
+  expect(layerOf(game)).toBeUndefined();
+  GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
+  await game.enterRoom(ROOM_KINDS[1]);
+  GameUtil.onCheckPropGuide(PropId.ADVANCED_LAMP);
+  await game.until('去使用');
+});
+
 it('introduces the next new prop after a lost line has swept an introduction away', async () => {
   const { game } = await startRoom({ scenario: 'moduleGuides' });
   GameUtil.onCheckPropGuide(PropId.BRASS_MISSILE);

@@ -30,6 +30,8 @@ export enum POPVIEW_MESSAGE_LIST_ENUM {
   XINSHOUFULI = 21,
   XINSHOUTOMORROWAWARD = 22,
   CALLBACKACT = 23,
+  /** What the player has asked for himself, or can't go on without. It keeps its turn, but no contest holds it back. */
+  AWAITED = 24,
   NOTHING = 100,
 }
 

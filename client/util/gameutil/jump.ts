@@ -19,7 +19,7 @@ import { type Door, DOOR_PAGES } from './doors';
 import { gameState } from './gameState';
 import { openMall } from './mall';
 import { queryGameRoomReCommend } from './queries';
-import { affordsRoom, getRoomInfoForName, getRoomUnLock } from './rooms';
+import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
 import { tellLoginServer } from './send';
 
@@ -107,7 +107,7 @@ function turnHallTo(page: string): void {
 
 /** The way out of a room by the player's own wish. A match, which he has paid for, goes on without him, so he is asked. */
 export function leaveFor(go: () => void): void {
-  if (!getIsRoomScene() || gameState.gameType !== ConstantVals.GAME_TYPE_MATCH) return go();
+  if (!isInMatch()) return go();
   ResourceLoadUtil.closeLoadLayer();
   const str = '退出比赛将无法看到名次，比赛奖励将\n自动发放至背包或银行。';
   void ResourceLoadUtil.openTipsTwo({ str, okCall: go });

@@ -8,7 +8,7 @@ import { gameState } from './gameState';
 const UNLOCK_DELAY_MS = 200;
 
 /** What only the scene that has queued it can use. All else tells what the player has got, and nobody tells it again. */
-const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
+const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK, Kind.AWAITED];
 
 function queueControl(list: 'popViewList' | 'popViewAdList') {
   const lock = `_${list}Lock` as const;

@@ -1,6 +1,7 @@
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '../ConstantVals';
 import type { RoomInfo } from '../records/RoomInfo';
 import { gameState } from './gameState';
+import { getIsRoomScene } from './scene';
 
 const { ROOM_BAI, ROOM_QIAN, ROOM_WAN } = UNLOCK_NEW_MODEL_ENUM;
 
@@ -45,6 +46,21 @@ export function getRoomLevelLimit() {
   const levelFor = (moduleId: number) => (getModuleUnlocked(moduleId) ? 0 : getModuleUnlockLevel(moduleId));
   return { bpUnlockLevel: levelFor(ROOM_BAI), qpUnlockLevel: levelFor(ROOM_QIAN), wpUnlockLevel: levelFor(ROOM_WAN) };
 }
+
+/** There the player fights against time, with so many bullets, or for his share of a boss. */
+const CONTESTS = [
+  ConstantVals.GAME_TYPE_ARENA,
+  ConstantVals.GAME_TYPE_MATCH,
+  ConstantVals.GAME_TYPE_BOSS_WAR,
+  ConstantVals.GAME_TYPE_WORLD_BOSS,
+  ConstantVals.GAME_TYPE_NORTHSEAMONSTER,
+];
+
+// In the hall the type may be that of a room that has refused him.
+export const isInContest = (): boolean => getIsRoomScene() && CONTESTS.includes(gameState.gameType);
+
+/** A contest of two minutes, which he has paid for. */
+export const isInMatch = (): boolean => getIsRoomScene() && gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
 
 /** Guides run in normal rooms only. */
 export function checkGameRoomTypeGuide(): boolean {

@@ -19,9 +19,14 @@ export class PopViewMessageList extends PopViewQueue {
     return GameUtil.getPopViewListUnlock() && !GameUtil.globalDataInfo.bShowModuleGuideLayer;
   }
 
-  /** What answers the player comes at once. News waits for a show, and covers nothing that he has before him. */
+  /**
+   * What answers the player comes at once. News waits for a show, and covers nothing that he has before him. A contest
+   * sees none but his new level, through which he can fire.
+   */
   protected override isDue({ type, since }: PopViewEntry): boolean {
-    if (type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP) return true;
+    const { LEVELUP, AWAITED } = POPVIEW_MESSAGE_LIST_ENUM;
+    if (type < LEVELUP) return true;
+    if (type !== LEVELUP && type !== AWAITED && GameUtil.isInContest()) return false;
     return !GameUtil.isNewsUp() && isStageFree(since) && !topView() && !isDialogUp();
   }
 

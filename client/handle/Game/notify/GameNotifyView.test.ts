@@ -72,6 +72,17 @@ it('opens a packet for everybody at once, the others oldest first, and counts th
   expect(game.find('redPackNotify')).toBeFalsy();
 });
 
+it('lets a packet for everybody wait for a tap in a contest', async () => {
+  const { game } = await startRoom();
+  const opened = watchViews();
+  GameUtil.gameType = ConstantVals.GAME_TYPE_ARENA;
+  await sendPacket(game, -1);
+  await game.step(1000);
+  expect(opened()).toEqual([]);
+  await game.tap('redPackNotify');
+  expect(opened()).toMatchObject([['GETREDPACK', { uid: -1 }]]);
+});
+
 it('counts the packets that still wait on entry, and drops all that expire together', async () => {
   const game = await startGame();
   await game.login();

@@ -18,7 +18,7 @@ const DUE_ICONS: Record<string, string> = {
   TASK: ConstantVals.GAME_NOTIFY_ICON_TASK,
 };
 const RED_PACK_CHECK_SECONDS = 1;
-/** The `uid` of a red packet that opens without waiting for a tap. */
+/** The `uid` of a red packet that waits for a tap in a contest only. */
 const OPENS_AT_ONCE = -1;
 
 /** The strip of icons for what waits outside the fishing, and the slot of the red packets' counter. */
@@ -97,7 +97,7 @@ export class GameNotifyView extends WebsocketComponent {
   }
 
   private receiveRedPack(packet: GameServerRedPackInfoResp): void {
-    if (packet.uid === OPENS_AT_ONCE) {
+    if (packet.uid === OPENS_AT_ONCE && !GameUtil.isInContest()) {
       const open = () => packet.endTime > serverNow() && openRedPack(packet);
       return inTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open);
     }

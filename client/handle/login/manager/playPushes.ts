@@ -56,8 +56,8 @@ const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOn
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
-/** While he looks elsewhere, the hooks go on dropping. */
-const isDodgingHooks = () => isInScene(ConstantVals.QMFDSCENE);
+/** Each second counts there, and all is over before a call is. */
+const isInShortGame = () => isInScene(ConstantVals.QMFDSCENE) || GameUtil.isInMatch();
 
 /**
  * For what may cover neither a play that he is in the middle of nor a guide's words. It also waits until he can see it,
@@ -66,11 +66,7 @@ const isDodgingHooks = () => isInScene(ConstantVals.QMFDSCENE);
 const onceInSight = (action: (waitedMs: number) => unknown): void =>
   onceFree(
     () =>
-      appState.hidden ||
-      isOnTheWay() ||
-      isDodgingHooks() ||
-      isPlayUp() ||
-      GameUtil.globalDataInfo.bShowModuleGuideLayer,
+      appState.hidden || isOnTheWay() || isInShortGame() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer,
     action,
   );
 
@@ -184,10 +180,8 @@ function beginMatch(match: LoginServerMatchBeginResp): void {
 }
 
 function callToMatch(match: LoginServerMatchBeginResp, waitedMs: number): void {
-  // In the hall the type may be that of a room that has refused him.
-  const isThere = isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_MATCH;
   const millionSencondsToEnd = match.millionSencondsToEnd - waitedMs;
-  if (isThere || waitedMs > match.millionSencondsToEnd) return;
+  if (GameUtil.isInMatch() || waitedMs > match.millionSencondsToEnd) return;
   void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, { ...match, millionSencondsToEnd });
 }
 

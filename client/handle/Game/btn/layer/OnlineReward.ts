@@ -18,7 +18,6 @@ const CLAIMED = 1;
 const LAST_SECONDS = 10;
 const PULSE = act.sequence(act.scaleTo(0.2, 1.5), act.delay(0.2), act.scaleTo(0.1, 1));
 const GuideStep = { openList: 10901, claim: 10902 };
-const ROOMS_WITHOUT_GUIDE: number[] = [ConstantVals.GAME_TYPE_BOSS_WAR, ConstantVals.GAME_TYPE_WORLD_BOSS];
 
 /** Counts down to the next reward for time spent in rooms, and applies every claim's result, whoever sent the claim. */
 export class OnlineReward {
@@ -135,8 +134,7 @@ export class OnlineReward {
   }
 
   private get isGuideDue(): boolean {
-    const isReady = this.getOnileAwardRedPointStatus() && !ROOMS_WITHOUT_GUIDE.includes(GameUtil.gameType);
-    return isReady && GameUtil.onCheckModuleGuideByID(GuideStep.openList);
+    return this.getOnileAwardRedPointStatus() && GameUtil.onCheckModuleGuideByID(GuideStep.openList);
   }
 
   private offerGuide(): void {

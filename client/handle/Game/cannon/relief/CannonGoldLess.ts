@@ -63,7 +63,7 @@ export class CannonGoldLess extends WebsocketComponent {
     const usesBank = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
     const help = () =>
       usesBank ? PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore }) : this.makeOffer(resp);
-    if (!this._isHelpDue) inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.giveHelp(help), true);
+    if (!this._isHelpDue) inTurn(POPVIEW_MESSAGE_LIST_ENUM.AWAITED, () => this.giveHelp(help));
     this._isHelpDue = true;
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
       reliefDoneCount,

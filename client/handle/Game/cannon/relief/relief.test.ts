@@ -100,6 +100,13 @@ describe('a broke player', () => {
     expect(game.find('assistance')).toBeUndefined();
   });
 
+  it('is helped in the middle of a contest, too', async () => {
+    const { game } = await startRoom();
+    GameUtil.gameType = ConstantVals.GAME_TYPE_WORLD_BOSS;
+    await pushState(game, {});
+    await game.until('assistance');
+  });
+
   it('comes back from the hall to the newbie room, with savings too small to live on', async () => {
     const game = await startInHall({ player: ({ record }) => Object.assign(record, { props: {}, bank: 100 }) });
     await game.tap('经典捕鱼');

@@ -28,7 +28,7 @@ export class CrystalTipsView extends WebsocketComponent {
     const { isOpen } = await this.fetchGameData(CmdCode.GIFT_SHOP_ISOPEN, buildProto.IsOpenGiftShopResp);
     if (!isOpen) return;
     // He has pressed for it, so it waits only for what he has opened since.
-    if (topView()) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.GAMEGIFTSHOPVIEW);
+    if (topView()) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.AWAITED, ViewConstantVals.GAMEGIFTSHOPVIEW);
     else open(ViewConstantVals.GAMEGIFTSHOPVIEW);
   }
 }

@@ -52,7 +52,7 @@ function tellOfCannon(newLevel: number): void {
   const skill = cannon && skillOfKind(cannon.kind);
   if (!skill) return;
   const text = `获得新炮台“${cannon.name}”，在渔场点“换炮”换上\n${describeSkill(skill)}`;
-  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => readableTip(text), true);
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => readableTip(text));
 }
 
 /** Celebrates a new level, lets its awards fly to the player and closes itself. */
