@@ -1,3 +1,5 @@
+import { fixedDigits } from '../digits';
+
 /** What the boss carnival's rules tell the player, and its server goes by. */
 export const CARNIVAL = {
   /** In multiples of the stake. */
@@ -16,3 +18,6 @@ export const CARNIVAL = {
     { name: '三等奖', winners: 10, percent: 3 },
   ],
 };
+
+/** A fortune card's number, on the card and wherever a text names it. */
+export const cardNumber = (card: number): string => fixedDigits(card, 10);

@@ -6,9 +6,12 @@ import { Refusal } from '../core/Refusal';
 /** So many shots get a player over a stretch without a catch. */
 export const LEAN_STRETCH = 100;
 
+/** What `takeEntryFee` asks for. It also belongs in the text of whatever is sold before the entry. */
+export const beansTerm = (beans: number): string => `入场需要携带${markedBeans(beans)}幸运豆`;
+
 /** Shots cost beans in a contest too, so its fee is taken only from a player who keeps enough to fire with. */
 export function takeEntryFee({ wallet }: Player, fee: readonly Award[], beansToKeep: number): void {
   const beansAsked = fee.filter(({ id }) => id === PropId.SCORE).reduce((sum, { count }) => sum + count, beansToKeep);
-  if (wallet.score < beansAsked) throw new Refusal(`入场需要携带${markedBeans(beansAsked)}幸运豆`);
+  if (wallet.score < beansAsked) throw new Refusal(beansTerm(beansAsked));
   wallet.take(...fee);
 }

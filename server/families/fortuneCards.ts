@@ -1,4 +1,4 @@
-import { CARNIVAL } from '@game/common/data/bossCarnival';
+import { CARNIVAL, cardNumber } from '@game/common/data/bossCarnival';
 import { amountOf, score } from '@game/common/data/props';
 import { firstDayOfWeek } from '@game/common/days';
 import { props } from '@game/common/props/bossCarnival';
@@ -78,7 +78,7 @@ export function fortuneCards(kit: Kit, source: Pick<Drop, 'rooms' | 'kinds'>) {
         if (player)
           world.post.send(player, {
             title: '财神福卡揭晓',
-            content: [`恭喜您的福卡${card}获得${name}！`],
+            content: [`恭喜您的福卡${cardNumber(card)}获得${name}！`],
             awards: [score(prize)],
           });
       return {

@@ -13,7 +13,7 @@ export default (
       <Glow size={[190, 190]} at={[0, 112]} />
       <Icon picture={`fish/bag/icon/${PropId.MATCH_CARD}`} side={104} at={[0, 112]} />
       <Paper size={[570, 124]} at={[0, -8]} />
-      <Rich name="text" fontSize={24} lineHeight={36} size={[550, 112]} at={[0, 2]} />
+      <Rich name="text" fontSize={24} lineHeight={36} size={[550, 112]} at={[0, -8]} />
       <TextButton name="unlock" text="解锁" at={[0, -116]} onClick={ok} />
       <TextButton name="ok" tone="blue" text="确定" at={[-120, -116]} onClick={ok} />
       <TextButton

@@ -1,4 +1,5 @@
 import { FruitAwardType, FruitKind, PAY_LINES } from '@game/common/data/fruitSlot';
+import { fixedDigits } from '@game/common/digits';
 import type { FruitAward, FruitRule } from '@game/common/proto';
 
 export const JACKPOT_DIGITS = 9;
@@ -10,8 +11,7 @@ export interface BigWin {
 
 export const pictureOfKind = (kind: number): string => `/fish/ShuiGuoJi/res/fruits/gui-lfj-icon-${kind}`;
 
-export const jackpotText = (shown: number): string =>
-  `${Math.min(shown, 10 ** JACKPOT_DIGITS - 1)}`.padStart(JACKPOT_DIGITS, '0');
+export const jackpotText = (shown: number): string => fixedDigits(shown, JACKPOT_DIGITS);
 
 /** Rounded, since a hundred times 0.07 is not quite 7. */
 const percent = (share: number) => `${Math.round(share * 10_000) / 100}%`;

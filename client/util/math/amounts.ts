@@ -1,3 +1,7 @@
+import { fixedDigits } from '@game/common/digits';
+
+export { prefixInt } from '@game/common/digits';
+
 const WAN = 10_000;
 const YI = 100_000_000;
 
@@ -64,16 +68,11 @@ export function roundFun(n: number, decimals: number): number {
   return Math.round(n * 10 ** decimals) / 10 ** decimals;
 }
 
-/** Exactly `length` characters: padded with zeros, or the last ones. */
-export function prefixInt(n: number, length: number): string {
-  return String(n).padStart(length, '0').slice(-length);
-}
-
 export function addZeor(n: number): string {
   return n >= 0 && n < 10 ? `0${n}` : String(n);
 }
 
 /** The digits for a row of rollers; a number that doesn't fit shows as all nines. */
 export function getNumberStrByLength(n: number, length: number): string[] {
-  return [...prefixInt(Math.min(Math.floor(n), 10 ** length - 1), length)];
+  return [...fixedDigits(n, length)];
 }

@@ -28,7 +28,7 @@ export const GIFTS = [
   { gid: 4, itemId: PropId.DIAMOND, itemCount: 10, price: 40 },
   { gid: 5, itemId: PropId.LUCKY_CHEST, itemCount: 1, price: 150 },
 ];
-const GIVING = { step: 10, perMember: 200, perClubLevel: 300 };
+const GIVING = { perMember: 200, perClubLevel: 300 };
 
 /** Where a club's two currencies are spent: contribution in the mall, contribution tickets on gifts. */
 export const clubShops = feature('clubShops', kit => {
@@ -97,14 +97,14 @@ function declareIncome({ onPlayer, world: { clubs, tally } }: Kit): void {
       memList: club?.roster.slice(0, 3).map(({ avatar, nickname, week }) => ({ avatar, nickname, activities: week })),
       weekRule: [
         `1. 会长每周可打赏的贡献券为俱乐部等级×${GIVING.perClubLevel}，每周一0点重置。`,
-        `2. 每位成员每周最多获赏${GIVING.perMember}张，数量须为${GIVING.step}的整数倍。`,
+        `2. 每位成员每周最多获赏${GIVING.perMember}张。`,
       ].join('\n'),
       playRule: [
         `1. 每获得${ACTIVITY_PER_TICKET}点活跃度，即得1张贡献券。`,
         '2. 会长可向活跃的成员打赏贡献券。',
         '3. 贡献券可兑换礼品，更换俱乐部后依然保留。',
       ].join('\n'),
-      giveMinCount: GIVING.step,
+      giveMinCount: 1,
     });
   });
 
@@ -150,7 +150,7 @@ function declareIncome({ onPlayer, world: { clubs, tally } }: Kit): void {
     const club = clubs.ledBy(player);
     const member = club.memberWith(memUserId);
     if (!member || memUserId === player.id) throw new Refusal('无法打赏该玩家');
-    if (giveCount < 1 || giveCount % GIVING.step !== 0) throw new Refusal(`打赏额度必须是${GIVING.step}的整数倍`);
+    if (giveCount < 1) throw new Refusal('请输入数量');
     if (member.given + giveCount > GIVING.perMember) throw new Refusal('该玩家本周可打赏数量已达上限');
     if (giveCount > quotaOf(player, club)) throw new Refusal('本周可打赏的贡献券不足');
     member.given += giveCount;

@@ -10,7 +10,7 @@ export default (
     <Activity430 p_sp="code" />
     <sprite spriteFrame="theme/white" color="#ffffff" size={[CODE_SIDE + 24, CODE_SIDE + 24]} at={[COLUMN_X, -12]} />
     <sprite name="code" size={[CODE_SIDE, CODE_SIDE]} at={[COLUMN_X, -12]} />
-    <Outlined text="扫一扫，加入渔友俱乐部" fontSize={24} at={[COLUMN_X, -152]} />
+    <Outlined text="用手机扫描二维码" fontSize={24} at={[COLUMN_X, -152]} />
     <TextButton name="save" text="保存图片" at={[COLUMN_X, -202]} onClick={call(Activity430, 'onClickSave')} />
   </Poster>
 );

@@ -42,6 +42,7 @@ async function endAttempt(game: Game): Promise<void> {
 it('is unlocked once for match cards, and says when they are short', async () => {
   const game = await openArena('arenaLocked');
   await game.until('unlock');
+  expect(game.texts().join()).toMatch(/入场需要携带.*幸运豆/);
   game.player.record.props[PropId.MATCH_CARD] = 1;
   await game.tap('unlock');
   await game.until('pay');

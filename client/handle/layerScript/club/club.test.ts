@@ -591,12 +591,12 @@ it('exchanges tickets for gifts, and gives some to a member', async () => {
   await press(game, '确认打赏', '确定');
   expect(game.texts()).toContain(' 该玩家本周还可打赏100贡献券');
   game.world.faults.add({ kind: 'mute', command: CmdCode.LABOUR_UNION_INCOME_GIVE });
-  await game.type('field', '50');
+  await press(game, 'plus');
   await game.tap('确认打赏');
   await game.until('发奖成功', 15_000);
   await press(game, '确定');
-  expect(game.texts()).toContain(' 该玩家本周还可打赏50贡献券');
+  expect(game.texts()).toContain(' 该玩家本周还可打赏99贡献券');
   await press(game, 'givePanel/panel/close', 'close');
-  expect(game.texts('quotaPill')).toEqual(['1050']);
+  expect(game.texts('quotaPill')).toEqual(['1099']);
   await expectSettled(game);
 });

@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
-import { takeEntryFee } from '../../../families/entryFee';
+import { beansTerm, takeEntryFee } from '../../../families/entryFee';
 import { powerOf } from '../../../families/power';
 import { type Kit, Refusal } from '../../../feature';
 import { type Attempt, newAttempt } from './attempts';
@@ -29,7 +29,10 @@ export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf): void {
     checkLevel(player);
     const price = `[fontColor=#d2521b]${awardName(UNLOCK_PRICE)}[/c]`;
     const advice = canUnlock(player) ? '一次解锁，永久有效' : '参赛卡不足，可在比赛或商城中获得';
-    reply({ flag: Number(canUnlock(player)), tip: `解锁竞技场需要${price}[br/]${advice}` });
+    reply({
+      flag: Number(canUnlock(player)),
+      tip: `解锁竞技场需要${price}[br/]${advice}[br/]${beansTerm(LEAST_SCORE)}`,
+    });
   });
 
   onPlayer(CmdCode.LOGIN_ARENA_UNLOCK, {}, ({ player, reply }) => {

@@ -1,6 +1,7 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { levelForRoom, ModuleId } from '@game/common/data/rooms';
 import { awardName } from '../../../families/awards';
+import { beansTerm } from '../../../families/entryFee';
 import type { Prizes } from '../../../families/rank';
 
 export const cards = amountOf(PropId.MATCH_CARD);
@@ -64,6 +65,7 @@ export const README = [
   section('如何参赛', {
     次数: `每天可挑战${ATTEMPTS_A_DAY}次，0点重置。`,
     费用: `每天首次免费，之后每次消耗${awardName(ENTRY_PRICE)}。`,
+    条件: `${beansTerm(LEAST_SCORE)}。`,
   }),
   section('积分加成', { VIP: '每级VIP加成2%。', 等级: '每5级加成1%。', 勤奋: '当天每多挑战一次，加成3%。' }),
   section('比赛规则', {

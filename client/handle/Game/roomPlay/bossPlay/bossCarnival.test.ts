@@ -119,12 +119,16 @@ it('wishes for cards, marks the new ones, exchanges, and draws them at the end o
   await press('carnival');
   await press('inner1');
   expect([game.find('nothing')?.name, game.find('more')]).toEqual(['nothing', undefined]);
-  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  const { dice } = game.world;
+  vi.spyOn(dice, 'chance').mockReturnValue(true);
+  const integer = dice.integer.bind(dice);
+  vi.spyOn(dice, 'integer').mockImplementation((least, most) => (most === 9_999_999_999 ? 7 : integer(least, most)));
   for (const button of ['祈福10次', '祈福1次']) {
     await press(button);
     expect(await closeAwards(game)).toContain('福卡');
   }
-  expect(game.texts('myCard/cards').map(text => text.length)).toEqual([10, 1, 10, 10, 10]);
+  const card = '0000000007';
+  expect(game.texts('myCard/cards').filter(text => text === card)).toHaveLength(4);
   expect(game.texts('held')).toEqual([' x21']);
 
   await press('inner0');
@@ -137,7 +141,8 @@ it('wishes for cards, marks the new ones, exchanges, and draws them at the end o
   for (const _ of range(1, 7)) await game.cue('go on a day');
   await press('inner2');
   expect(game.texts('week2/one')).toContain(`昵称:${game.player.record.nickname}`);
-  expect(mail.mock.calls.filter(([, { title }]) => title === '财神福卡揭晓')).toHaveLength(11);
+  const letters = mail.mock.calls.filter(([, { content }]) => content?.join().includes(`福卡${card}获得`));
+  expect(letters).toHaveLength(11);
   await press('inner1');
   expect(game.find('nothing')).toBeDefined();
 });

@@ -1,10 +1,8 @@
-import { getNumberStrByLength } from '@game/client/util/math/amounts';
+import { cardNumber } from '@game/common/data/bossCarnival';
 import { host, Label, type Node } from '@game/engine';
 
 /** In local storage: how many cards the last wish brought. */
 export const FUKA_COUNT = 'FUKA_COUNT';
-
-const tenDigits = (value: number): string[] => getNumberStrByLength(value, 10);
 
 export const newCardCount = (): number => Number(host.storage.getItem(FUKA_COUNT)) || 0;
 
@@ -12,6 +10,6 @@ export const keepNewCardCount = (count: number): void => host.storage.setItem(FU
 
 /** Writes the number into the card's "score", and shows its "newIcon" or not. */
 export function showCard(card: Node, number: number, isNew = false): void {
-  card.get('score', Label).string = tenDigits(number).join('');
+  card.get('score', Label).string = cardNumber(number);
   card.get('newIcon').active = isNew;
 }
