@@ -23,5 +23,5 @@ export const samples: Samples = {
   clubChat: { scenario, view: Views.CLUBCHATVIEW },
   clubMall: { scenario, view: Views.CLUBMALL },
   clubIncome: { scenario, view: Views.CLUBINCOMEMAINVIEW },
-  clubGiving: { scenario, view: Views.CLUBINCOMEMEMABERVIEW, data: () => 10 },
+  clubGiving: { scenario, view: Views.CLUBINCOMEMEMABERVIEW, data: () => 1 },
 };
