@@ -47,7 +47,7 @@ const tip = (text: string) => lettering(text, 23, { fill: ['#ffffff', '#fff0a8']
 
 const TIPS: Record<string, string> = {
   [-1]: '连续开火',
-  89: '积分鱼',
+  89: '大奖鱼',
   '89_1': '喜得奖励',
   95: '武装蟹',
   97: '土地公',

@@ -103,7 +103,7 @@ export const BOSS_SPECIES: readonly Species[] = BOSS_ROWS.map(toSpecies);
 /** They come with the room, before any is announced. */
 export const SMALL_FRY = ORDINARY_SPECIES.filter(({ worth }) => worth <= 10);
 const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 290, 260, 1]);
-const PRIZE_FISH = toSpecies([89, '积分鱼', 180, 58, 230, 150, 1]);
+const PRIZE_FISH = toSpecies([89, '大奖鱼', 180, 58, 230, 150, 1]);
 
 /** Composite kinds follow from the small fish that they are made of. */
 function composites(table: KindTable, derive: (child: Species) => Partial<Species>): Species[] {

@@ -1,12 +1,16 @@
-import { HEADS, LAST_HEAD } from '@game/common/data/heads';
+import { HEADS } from '@game/common/data/heads';
+import { NO_HEAD, NOBLE_HEADS } from '@game/common/data/nobles';
 
-/** Their number shares no factor with that of the heads, so every pair comes up before any comes twice. */
-const MOODS = ['快乐', '幸运', '勇敢', '机灵', '淡定', '威风', '好奇', '悠闲', '神气', '呆萌', '豪爽'];
+/** The heads before these are everybody's: who puts on another must be able to go back. */
+const FIRST_RANKED_HEAD = Math.min(...NOBLE_HEADS.filter(id => id !== NO_HEAD));
+const FREE_HEADS = FIRST_RANKED_HEAD - 1;
+/** Their number shares no factor with that of the free heads, so every pair comes up before any comes twice. */
+const MOODS = ['快乐', '幸运', '勇敢', '机灵', '淡定', '威风', '好奇', '悠闲', '神气', '呆萌'];
 
 /** A head and a name to go with it, such as "幸运的海豚". No two serial numbers get the same name. */
 export function madeUpProfile(serial: number): { nickname: string; faceId: number } {
-  const faceId = 1 + (serial % LAST_HEAD);
+  const faceId = 1 + (serial % FREE_HEADS);
   const [, creature] = HEADS[faceId];
-  const round = Math.floor(serial / (MOODS.length * LAST_HEAD));
+  const round = Math.floor(serial / (MOODS.length * FREE_HEADS));
   return { faceId, nickname: `${MOODS[serial % MOODS.length]}的${creature}${round || ''}` };
 }

@@ -35,7 +35,7 @@ journey(
     await game.waitFor('Hall/Canvas');
     const [player] = world.accounts.online;
     const seat = () => world.rooms.seatOf(player);
-    await touchUntil(game, () => seat() !== undefined, '出发捕鱼', '开始捕鱼');
+    await touchUntil(game, () => seat() !== undefined, '出发捕鱼', '收下');
 
     let catches = 0;
     world.hooks.on('caught', () => catches++);

@@ -6,5 +6,5 @@ const nameOf = (text: string) => lettering(text, 46, { tone: 'gold' });
 export default under('/fish/fishbaojiang/', {
   fish23_kill: nameOf('美人鱼'),
   fish71_kill: nameOf('海盗船'),
-  fish89_kill: nameOf('积分鱼'),
+  fish89_kill: nameOf('大奖鱼'),
 });

@@ -37,6 +37,7 @@ export default (
       tomorrowGetAwardTipNode="promise"
       tomorrowTipLab="tip"
       goGameBtn="go"
+      goGameLab="go/label"
     />
     <Panel title="新手礼包" />
     <Card tone="blue" size={[270, 430]} at={[-286, -18]}>
@@ -54,7 +55,7 @@ export default (
       <AwardRow count={5} side={84} at={[0, -86]} />
       <TextButton
         name="go"
-        text="开始捕鱼"
+        text="收下"
         size={[240, 72]}
         at={[0, -188]}
         active={false}

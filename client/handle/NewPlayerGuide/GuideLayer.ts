@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
-import { isStray } from '@game/client/util/views/strayTaps';
+import { isStray, noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { act, bind, clock, ease, Node, type Point, type Rect, touch } from '@game/engine';
 import { beside, type Control, holeOver, middleOf } from './controls';
 import { ShowTipsAni } from './ShowTipsAni';
@@ -17,6 +17,8 @@ export interface Step<Layer> {
   dims?: boolean;
   /** Leaves out the line that asks for a touch. */
   hintless?: boolean;
+  /** Its touches are shots, and whoever holds his finger down may not notice at once that the next step has come. */
+  fires?: boolean;
   /** It speaks of an open view, so it must lie over the room's views. */
   overView?: boolean;
   shown?(layer: Layer): unknown;
@@ -49,15 +51,16 @@ export abstract class GuideLayer extends WebsocketComponent {
   private control: Node | null = null;
   private missingSeconds = 0;
   private stepsShown = 0;
+  private cameAt = 0;
 
   /** Asks the login manager for a step, which comes back to this layer at once. */
   protected abstract dispatch(id: number): void;
 
   /** Her words stay until they can have been read: a shot that follows at once goes on to the fish. */
   override onEnable(): void {
-    const cameAt = clock.elapsed();
+    this.cameAt = clock.elapsed();
     GameUtil.globalDataInfo.bShowModuleGuideLayer = true;
-    this.node.hitTest = () => !isStray(cameAt);
+    this.node.hitTest = () => !isStray(this.cameAt);
     touch.noteArrival();
   }
 
@@ -97,6 +100,10 @@ export abstract class GuideLayer extends WebsocketComponent {
   show(step: Step<this>, text: string, tipHeight?: number): void {
     const { target, says = target && 'frame', dims = target !== undefined } = step;
     this.stepsShown++;
+    if (this.step.fires) {
+      noteSeaTouch();
+      this.cameAt = clock.elapsed();
+    }
     this.unscheduleAll();
     this.onSetAllNodeFalse();
     this.step = step;

@@ -41,6 +41,7 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
       this.node.on(phase, ({ point: { x, y } }: TouchEvent) => events.emit(event, { x, y }), this);
     }
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHSTART, this.touch, this);
+    events.on(ConstantVals.NEWPLAYERGUIDETOUCHMOVE, point => this.step.moved?.(this, point), this);
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHEND, this.release, this);
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHCANCLE, point => this.step.cancelled?.(this, point), this);
     events.on(ConstantVals.ONDEALUNLOCKJBP, () => this.step.unlocked?.(this), this);

@@ -169,8 +169,24 @@ it('leaves whoever can’t afford the hundred-cannon room where he is, until he 
   expect(layerOf(game)).toBeUndefined();
   land(seat, { id: 0, multiple: 10_000, power: 1 }, seat.room.spawner.release(1, [0], 30));
   await game.until(() => shownStep(game) === 13);
+  // He has fired meanwhile, and is refused. She offers it again.
+  const { wallet } = game.player;
+  const fired = { id: PropId.SCORE, count: wallet.score - 9000 };
+  wallet.take(fired);
+  game.player.pushScore();
+  await game.step(800);
+  await obey(game);
+  await game.step(2000);
+  expect([shownStep(game), game.world.rooms.seatOf(game.player)]).toEqual([undefined, seat]);
+  await game.tap('确定');
+  wallet.give(fired);
+  game.player.pushScore();
+  await game.tap(OPEN_SEA);
+  await game.until(() => shownStep(game) === 13);
+  await game.step(800);
   await obey(game);
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '百炮房', 10_000);
+  await game.until(() => shownStep(game) === 14, 10_000);
 });
 
 it('asks nobody to claim what he has claimed by himself meanwhile', async () => {
@@ -223,6 +239,27 @@ it('lets the first touch fire that it asks for, also on a phone’s first visit'
   touch.end(OPEN_SEA);
   await game.step(1000);
   expect([layerOf(game), stepOf(game.player)]).toEqual([undefined, 2]);
+});
+
+it('lets the first shots follow the finger, and her praise not end with the next press', async () => {
+  const game = await greeted('itemGuide');
+  await game.tap('出发捕鱼');
+  await game.until('点击海面开炮');
+  await game.step(1000);
+  touch.start({ x: 300, y: 400 });
+  await game.step(1000);
+  touch.move({ x: 800, y: 400 });
+  await game.step(1000);
+  const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireReq);
+  expect(shots.at(-1)?.bulletangle).not.toBeCloseTo(shots[0].bulletangle, 1);
+  await game.until(() => shownStep(game) === 3);
+  touch.end({ x: 800, y: 400 });
+  await game.step(100);
+  await game.tap(OPEN_SEA);
+  expect(shownStep(game)).toBe(3);
+  await game.step(700);
+  await game.tap(OPEN_SEA);
+  await game.until(() => shownStep(game) === 4);
 });
 
 it('is skipped for good', async () => {

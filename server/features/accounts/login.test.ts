@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt, levelReward } from '@game/common/data/levels';
-import { LAST_HEAD } from '@game/common/data/heads';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { ModuleId } from '@game/common/data/rooms';
 import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
 import { READYSUCC } from '@game/common/frame';
@@ -47,12 +46,17 @@ describe('logging in', () => {
     expect(thief.logIn('ann', 'other').heard()).toEqual(['SERVER_ERROR']);
   });
 
-  it('gives guests, who all ask for the same, names and heads of their own', () => {
-    const { accounts } = new TestServer().game.world;
+  it('gives guests, who all ask for the same, names of their own, and heads that any guest may put on', () => {
+    const server = new TestServer();
+    const { accounts } = server.game.world;
     const guests = Array.from({ length: 250 }, (_, n) => accounts.register(`g${n}`, 'AB', { nickname: 'NQ' }).record);
     expect(guests[0]).toMatchObject({ nickname: '快乐的企鹅', faceId: 1 });
     expect(new Set(guests.map(({ nickname }) => nickname)).size).toBe(guests.length);
-    expect(new Set(guests.map(({ faceId }) => faceId)).size).toBe(LAST_HEAD);
+    const heads = new Set(guests.map(({ faceId }) => faceId));
+    expect(heads.size).toBeGreaterThan(10);
+    const peer = server.guest();
+    for (const id of heads) peer.send(CmdCode.HEAD_IMAGE_UPDATE, buildProto.HeadImageUpdateReq, { id });
+    expect(new Set(peer.heard())).toEqual(new Set(['HEAD_IMAGE_UPDATE']));
   });
 
   it('stops a guesser for a while, and gives no account the name of a phone number', () => {
@@ -149,6 +153,22 @@ it('pays every level that is passed and opens rooms on the way', () => {
   // Whoever plays for less isn't led to higher stakes by a task that any room serves.
   peer.enterRoom();
   expect(recommended()).toBe('新手房');
+});
+
+it('announces what a level has opened once the player can pass its door', () => {
+  const peer = new TestServer().guest();
+  const { player } = peer;
+  const { wallet } = player;
+  const announced = () =>
+    peer.takeAll(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp).map(push => push.moduleIdList);
+  player.gainExperience(experienceAt(15));
+  expect(announced()).toEqual([[ModuleId.PRIZE], [ModuleId.ROOM_BAI]]);
+  wallet.give(score(100_000));
+  expect(announced()).toEqual([[ModuleId.ROOM_QIAN]]);
+  wallet.give({ id: PropId.MATCH_CARD, count: 2 });
+  expect(announced()).toEqual([[ModuleId.ROOM_MATCH]]);
+  wallet.give(score(1));
+  expect(announced()).toEqual([]);
 });
 
 describe('the bank', () => {

@@ -63,11 +63,19 @@ function declareEntry(kit: Kit): void {
   }
 
   /** A made-up chairman takes whoever has the level that his club's own asks for. */
+  const levelFor = ({ level, record }: Club) =>
+    record.admitsAtOnce || !company.isMadeUp(record.chairmanId) ? 0 : 10 * (level - 1);
+
+  function tipsOf(club: Club): string {
+    const level = levelFor(club);
+    return level > 0 ? `${club.record.notice}（${level}级起）` : club.record.notice;
+  }
+
   function apply(player: Player, club: Club): void {
     fileRequest(world, club, player.id);
     if (!company.isMadeUp(club.record.chairmanId)) return;
     company.answer(() => {
-      const isWelcome = !club.isFull && player.level >= 10 * (club.level - 1);
+      const isWelcome = !club.isFull && player.level >= levelFor(club);
       if (club.record.applicantIds.includes(player.id)) club.decide(player.id, isWelcome);
     });
   }
@@ -93,12 +101,12 @@ function declareEntry(kit: Kit): void {
   const listing = { request: buildProto.LabourUnionListReq, reply: buildProto.LabourUnionListResp };
   onPlayer(CmdCode.GET_LABOUR_UNION_LIST, listing, ({ request, reply }) => {
     const [page, total] = pageOf(clubs.all, request.index);
-    const labourUnionList = page.map(({ level, record: { id, name, members, notice } }) => ({
-      id,
-      name,
-      lv: level,
-      manCount: members.length,
-      tips: notice,
+    const labourUnionList = page.map(club => ({
+      id: club.record.id,
+      name: club.record.name,
+      lv: club.level,
+      manCount: club.record.members.length,
+      tips: tipsOf(club),
     }));
     reply({ labourUnionList, total });
   });

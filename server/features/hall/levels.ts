@@ -1,16 +1,44 @@
 import { levelOf, levelReward, titleAt } from '@game/common/data/levels';
-import { awardsToText, score } from '@game/common/data/props';
-import { UNLOCK_LEVELS } from '@game/common/data/rooms';
+import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
+import { ModuleId, ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { RENAME_COSTS } from '@game/common/data/profile';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { isGuided } from '../../families/guidance';
 import { feature } from '../../feature';
+import { LEAST_SCORE, UNLOCK_PRICE } from '../contests/arena/terms';
 
 const UNLOCKS = [...UNLOCK_LEVELS].map(([moduleId, needVal]) => ({ moduleId, needVal }));
 const modulesWhere = (test: (needed: number) => boolean) =>
   UNLOCKS.filter(({ needVal }) => test(needVal)).map(({ moduleId }) => moduleId);
 
+/** What the doors ask for that the modules open. */
+const ENTRY_TERMS = new Map<number | undefined, readonly Award[]>([
+  ...ROOM_KINDS.map(({ moduleId, minScore }) => [moduleId, [score(minScore)]] as const),
+  [ModuleId.ROOM_MATCH, [UNLOCK_PRICE, score(LEAST_SCORE)]],
+]);
+/** Whoever reads of a room may fire on meanwhile. */
+const SPARE_SCORE = 1.2;
+
+const passes = ({ wallet }: Player, moduleId: number) =>
+  (ENTRY_TERMS.get(moduleId) ?? []).every(
+    ({ id, count }) => wallet.count(id) >= count * (id === PropId.SCORE ? SPARE_SCORE : 1),
+  );
+
 /** Levels, their rewards and what they open. */
-export const levels = feature('levels', ({ onPlayer, when }) => {
+export const levels = feature('levels', ({ onPlayer, when, state }) => {
+  const newsFor = state((): { moduleIds: number[] } => ({ moduleIds: [] }));
+
+  /** Nobody is led to a door that turns him away: he hears of it once he can pass. The guide leads to rooms by itself. */
+  function announceModules(player: Player): void {
+    const news = newsFor(player);
+    if (news.moduleIds.length === 0 || isGuided(player)) return;
+    const moduleIdList = news.moduleIds.filter(id => passes(player, id));
+    if (moduleIdList.length === 0) return;
+    news.moduleIds = news.moduleIds.filter(id => !moduleIdList.includes(id));
+    player.push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, { moduleIdList });
+  }
+
   onPlayer(CmdCode.LOGIN_FETCH_PLAYER_INFO, { reply: buildProto.LoginServerPlayInfoResp }, ({ player, reply }) => {
     const { experience, phone, renames = 0 } = player.record;
     const { level, xp, next } = levelOf(experience);
@@ -34,8 +62,12 @@ export const levels = feature('levels', ({ onPlayer, when }) => {
     player.wallet.give(score(gold), ...props);
     player.push(CmdCode.PUSH_LEVEL_UP, buildProto.PushLevelUpMsg, { newLevel, gold, awards: awardsToText(props) });
 
-    const moduleIdList = modulesWhere(needed => needed === newLevel);
-    if (moduleIdList.length > 0)
-      player.push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, { moduleIdList });
+    newsFor(player).moduleIds.push(...modulesWhere(needed => needed === newLevel));
+    announceModules(player);
+  });
+  when('walletChanged', announceModules);
+  when('enterRoom', ({ player, room }) => {
+    const news = newsFor(player);
+    news.moduleIds = news.moduleIds.filter(id => id !== room.kind.moduleId);
   });
 });

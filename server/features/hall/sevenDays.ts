@@ -1,10 +1,11 @@
-import { score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { DayStatus, GIFT_DAYS, SEVEN_DAY_ACTIVITY } from '@game/common/data/welcomeGifts';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Activity } from '../../calendar/Occasion';
 import { brassMissiles, chests, diamonds, freezes, lamps, lasers, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
 const NOVICE_ROOM = 10;
@@ -19,8 +20,9 @@ const DAYS = [
   { awardLevel: 3, awards: [score(100_000), silverMissiles(1), chests(2), diamonds(50)] },
 ];
 
-/** A gift on each of a newcomer's first seven days. A day that he misses is lost. */
-export const sevenDays = feature('sevenDays', ({ activity, onPlayer, state, scenario }) => {
+/** A gift on each of a newcomer's first seven days. That of a day on which he doesn't come is lost. */
+export const sevenDays = feature('sevenDays', kit => {
+  const { activity, onPlayer, state, scenario } = kit;
   const claimedBy = state((): number[] => []);
   const week: Activity = activity({
     type: SEVEN_DAY_ACTIVITY,
@@ -43,17 +45,25 @@ export const sevenDays = feature('sevenDays', ({ activity, onPlayer, state, scen
     reply({
       days: week.dayOf(player),
       valueDesc: `登录七天，共送<div fontcolor=#ffe680 fontSize=34>${markedBeans(290_000)}</div>幸运豆和<div fontcolor=#ffe680 fontSize=34>白银弹头</div>`,
-      tips: '礼物仅限当天领取，过期不补',
+      tips: '当天忘领，次日邮件补发；未登录的不补',
       awardList: DAYS.map((day, index) => ({ ...day, dayIndex: index + 1, awardStatus: statusOf(player, index + 1) })),
     });
   });
 
+  function takeToday(player: Player): readonly Award[] {
+    const day = week.dayOf(player);
+    if (!week.isOpen(player) || statusOf(player, day) !== DayStatus.CLAIMABLE) return [];
+    claimedBy(player).push(day);
+    return DAYS[day - 1].awards;
+  }
+  // On his first day the guide leads him past the hall, where the gift waits.
+  mailLeftovers(kit, 'day', takeToday);
+
   onPlayer(CmdCode.NEW_USER_SEVEN_DAY_AWARD, { reply: buildProto.NewUserGetAwardResp }, ({ player, reply }) => {
     week.check(player);
     const days = week.dayOf(player);
-    if (statusOf(player, days) !== DayStatus.CLAIMABLE) throw new Refusal('今日礼物已领取');
-    const { awards } = DAYS[days - 1];
-    claimedBy(player).push(days);
+    const awards = takeToday(player);
+    if (awards.length === 0) throw new Refusal('今日礼物已领取');
     player.wallet.give(...awards);
     reply({ days, awards, gameRoom: NOVICE_ROOM });
   });

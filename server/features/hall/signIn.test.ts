@@ -1,6 +1,8 @@
 import { score } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
-import { expect, it } from 'vitest';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it, vi } from 'vitest';
+import type { GuideRecord } from '../../accounts/PlayerRecord';
+import { FINISHED } from '../../families/guidance';
 import { TestServer } from '../../testing/TestServer';
 import { monthlySignIn } from './signIn';
 
@@ -12,4 +14,17 @@ it('mails the double of the day’s award to whoever first pays after he has clo
   server.game.world.today();
   const mailed = [ann, bob].map(({ player }) => player.record.mails.flatMap(({ awards }) => awards));
   expect(mailed).toEqual([[score(2000)], []]);
+});
+
+it('opens by itself on a newcomer’s first day, though an advert greets all others', () => {
+  const server = new TestServer({ scenario: undefined });
+  const { calendar } = server.game.world;
+  vi.spyOn(calendar, 'greeterOf').mockReturnValue(calendar.activities[0]);
+  const opens = (account: string, guide: Partial<GuideRecord>) => {
+    const peer = server.connect().register(account);
+    Object.assign(server.game.world.accounts.players.at(-1)?.record.guide ?? {}, guide);
+    return peer.logIn(account).take(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginResp);
+  };
+  expect(opens('ann', {})).toMatchObject({ isTodayFirstLogin: 1 });
+  expect(opens('bob', { step: FINISHED })).toMatchObject({ isTodayFirstLogin: 0 });
 });

@@ -6,6 +6,7 @@ import type { Player } from '../../accounts/Player';
 import { merged, multiplied } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
+import { isGuideAhead } from '../../families/guidance';
 import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { hasCharged } from '../shops/firstCharge';
@@ -43,7 +44,8 @@ export const monthlySignIn = feature('signIn', kit => {
     const isFirst = world.scenarios.isEveryday && world.tally.count(player, 'day', 'logins') === 0;
     Object.assign(description, {
       isReceived: Number(todayOf(player).isSigned ?? 0),
-      isTodayFirstLogin: Number(isFirst && !world.calendar.greeterOf(player)),
+      // A newcomer comes to his pop-ups only after the guide, and the adverts don't wait for him.
+      isTodayFirstLogin: Number(isFirst && (isGuideAhead(player) || !world.calendar.greeterOf(player))),
     });
   });
   kit.scenario('signIn', {

@@ -18,7 +18,7 @@ import { GuideKind } from '@game/common/data/guides';
 import { clock, type EventArgs, events, type Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { introduceInTurn } from './introduceInTurn';
-import { showUnlockTip } from './unlockTip';
+import { showUnlockTip, UNLOCK_TIP } from './unlockTip';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 
 const FIRST_MODULE_STEP = 10_000;
@@ -50,8 +50,8 @@ export function listenForGuides(scene: GameSceneHandle): void {
     // Nobody is left to call the next one.
     GuideGlobalData.ins._propGuideList = [];
   });
-  // Whoever has been too poor for the next room may have caught enough.
-  on(ConstantVals.CALL_CANNON_SET_USERINFO, offerHundredRoom);
+  // Whoever has been too poor for the next room may have caught enough. The tip that offers it stays until he is off.
+  on(ConstantVals.CALL_CANNON_SET_USERINFO, () => guideNode.child(UNLOCK_TIP) || offerHundredRoom());
   on(ConstantVals.JUMP_MODULEGUIDE, (_, skip) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
   on(ConstantVals.LOGINGAMESCUESS, () => {
     resumeGuide();

@@ -5,6 +5,8 @@ import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
 import type { GuideLockNewModuleTipLayer } from '@game/client/handle/NewPlayerGuide/GuideLockNewModuleTipLayer';
 
+export const UNLOCK_TIP = 'new_function';
+
 export interface Unlock {
   /** "bpc" is the hundred-cannon room, "jbp" the prize pool. */
   lockType: string;
@@ -18,7 +20,7 @@ const ICON_REST_MS = 2000;
 
 /** Shows, or takes away, the notice of a module that the player has just unlocked. */
 export async function showUnlockTip(scene: GameSceneHandle, { lockType, bClose, isShowClose }: Unlock): Promise<void> {
-  if (bClose) return scene.guideNode.child('new_function')?.destroy();
+  if (bClose) return scene.guideNode.child(UNLOCK_TIP)?.destroy();
   const firstFreeStep = FIRST_FREE_STEP[GameUtil.getCurGuideType()] ?? -Infinity;
   if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID < firstFreeStep) return;
 

@@ -19,6 +19,7 @@ export interface NewPlayerLayer extends Pick<
 export interface NewPlayerStep extends Step<NewPlayerLayer> {
   /** In the main-list guide it is the step's id, unless said; 0 is silence. */
   voice?: number;
+  moved?(layer: NewPlayerLayer, point: Point): unknown;
   released?(layer: NewPlayerLayer, point: Point): unknown;
   cancelled?(layer: NewPlayerLayer, point: Point): unknown;
   /** The prize pool's picture has landed on its button. */

@@ -1,7 +1,6 @@
-import { endNewPlayerGuide } from '@game/client/handle/login/manager/guideDispatch';
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
+import { endNewPlayerGuide, isInHundredRoom, offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { inTurn, isInRoom } from '@game/client/util/shorthands';
@@ -9,17 +8,7 @@ import { clock } from '@game/engine';
 import { skillButton, TASK_PANEL } from '../controls';
 import { reportStep, standAt } from '../reports';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
-import {
-  claim,
-  isInHundredRoom,
-  reportAndClose,
-  reportAndGoOn,
-  SHOOT,
-  showTask,
-  stopFire,
-  toHundredRoom,
-  useSkill,
-} from './shared';
+import { claim, reportAndClose, reportAndGoOn, SHOOT, showTask, stopFire, toHundredRoom, useSkill } from './shared';
 
 const FIRST_CHARGE_AFTER_MS = 500;
 
@@ -56,6 +45,9 @@ const ARRIVED: NewPlayerStep = {
   },
 };
 
+/** He may have fired since the room was offered to him. It will be again. */
+const TOO_POOR: NewPlayerStep = { shown: layer => layer.onCloseView() };
+
 /**
  * It may have to wait for another guide, which the end of this one has let begin. The offer covers the task that has just
  * been pointed at, so that one shows itself again afterwards.
@@ -88,7 +80,7 @@ export const ITEM_STEPS: NewPlayerSteps = {
     reportAndClose(layer);
     offerHundredRoom();
   }),
-  13: () => (isInHundredRoom() ? ARRIVED : toHundredRoom(12, () => standAt(13))),
+  13: () => (isInHundredRoom() ? ARRIVED : GameUtil.affordsRoom('百') ? toHundredRoom(12) : TOO_POOR),
   14: {
     ...TALK,
     target: TASK_PANEL,

@@ -1,4 +1,4 @@
-import { endNewPlayerGuide } from '@game/client/handle/login/manager/guideDispatch';
+import { endNewPlayerGuide, isInHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
@@ -8,7 +8,7 @@ import { control, firstOf, skillButton, TASK_PANEL } from '../controls';
 import { reportStep, standAt } from '../reports';
 import { speak } from '../voice';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
-import { claim, isInHundredRoom, reportAndGoOn, SHOOT, showTask, stopFire, toHundredRoom, useSkill } from './shared';
+import { claim, reportAndGoOn, SHOOT, showTask, stopFire, toHundredRoom, useSkill } from './shared';
 
 const LAST_HALL_STEP = 203;
 const CANNON_SECONDS = 3;

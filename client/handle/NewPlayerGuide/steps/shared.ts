@@ -1,7 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isInRoom } from '@game/client/util/shorthands';
-import { events } from '@game/engine';
+import { events, type Point } from '@game/engine';
+import { noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { control, TASK_PANEL } from '../controls';
 import { GuideGlobalData } from '../GuideGlobalData';
 import { reportStep } from '../reports';
@@ -14,7 +14,6 @@ const GO_BUTTON = control('new_function', 'go');
 export const stopFire = () => events.emit(ConstantVals.STOPFIRE, { x: 0, y: 0 });
 export const showTask = ({ taskID }: NewPlayerLayer) => events.emit(ConstantVals.UPDATEGAMETASKINFO, { taskID });
 export const useSkill = (skillId: number) => events.emit(ConstantVals.ONCLICKSKILL, { skillId });
-export const isInHundredRoom = () => isInRoom() && GameUtil._gameRoomName?.startsWith('百') === true;
 
 export function reportAndGoOn(layer: NewPlayerLayer): void {
   reportStep(layer.guideTypeID);
@@ -26,7 +25,13 @@ export function reportAndClose(layer: NewPlayerLayer): void {
   layer.onCloseView();
 }
 
+function fireAt(_: NewPlayerLayer, point: Point): void {
+  noteSeaTouch();
+  events.emit(ConstantVals.CONTINUOUSFIRE, { ...point, normalFire: true });
+}
+
 export const SHOOT: NewPlayerStep = {
+  fires: true,
   voice: 205,
   says: 'frame',
   dims: true,
@@ -37,8 +42,9 @@ export const SHOOT: NewPlayerStep = {
   },
   touched(layer, point) {
     layer.onSetAllNodeFalse();
-    events.emit(ConstantVals.CONTINUOUSFIRE, { ...point, normalFire: true });
+    fireAt(layer, point);
   },
+  moved: fireAt,
   released(layer, point) {
     events.emit(ConstantVals.STOPFIRE, point);
     events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, point);
@@ -61,7 +67,7 @@ export const claim = (then?: (layer: NewPlayerLayer) => void): NewPlayerStep => 
 });
 
 /** The finger on the unlock tip's button. A cleared sea takes the tip away, and the way must not end with it. */
-export const toHundredRoom = (reported: number, leave?: () => void): NewPlayerStep => ({
+export const toHundredRoom = (reported: number): NewPlayerStep => ({
   voice: 223,
   target: GO_BUTTON,
   dims: false,
@@ -72,7 +78,6 @@ export const toHundredRoom = (reported: number, leave?: () => void): NewPlayerSt
   touched(layer) {
     // Just after one room's login the next would be dropped, and the guide with it.
     if (GameUtil.globalDataInfo.bSendGameLgin) return;
-    leave?.();
     if (GO_BUTTON()) events.emit(ConstantVals.JIESUOBAIPAOFANG);
     else GameUtil.goToGameRoomByName('百');
     layer.onCloseView();

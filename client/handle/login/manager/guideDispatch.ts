@@ -2,6 +2,7 @@ import { GuideKind } from '@game/common/data/guides';
 import { events } from '@game/engine';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isInRoom } from '@game/client/util/shorthands';
 
 export const FIRST_MAIN_STEP = 201;
 /** No step is left, in a guide or in a group of guides. */
@@ -81,15 +82,19 @@ export function onDealNewPlayerGuide(stepId: number, bGameTask = false): void {
   if (step) events.emit(ConstantVals.HALLGUIDETYPE, { guideID, desc: step.desc, taskID: step.taskId, bGameTask });
 }
 
+export const isInHundredRoom = () => isInRoom() && GameUtil._gameRoomName?.startsWith(HUNDRED_ROOM.name) === true;
+
 /**
  * The item-list guide leads to the hundred-cannon room as soon as its last task is claimed, that room is open and the
- * player can afford it.
+ * player can afford it. It goes on in that room, however he has got there.
  */
 export function offerHundredRoom(): void {
-  const { bNewPlayerGuide, bShowModuleGuideLayer, nNewPlayerGuideTypeID: step } = GameUtil.globalDataInfo;
-  if (!bNewPlayerGuide || bShowModuleGuideLayer || !isItemGuide() || step !== HUNDRED_ROOM.after) return;
+  const { bNewPlayerGuide, bShowModuleGuideLayer, bSendGameLgin: isOnHisWay } = GameUtil.globalDataInfo;
+  const step = GameUtil.globalDataInfo.nNewPlayerGuideTypeID;
+  if (!bNewPlayerGuide || bShowModuleGuideLayer || isOnHisWay) return;
+  if (!isItemGuide() || step !== HUNDRED_ROOM.after) return;
   const isOpen = GameUtil.userInfo.level >= HUNDRED_ROOM.level && GameUtil.affordsRoom(HUNDRED_ROOM.name);
-  if (isOpen) onDealNewPlayerGuide(step + 1);
+  if (isOpen || isInHundredRoom()) onDealNewPlayerGuide(step + 1);
 }
 
 /** Reports the new-player guide as over at that step, and forgets it. The room shows what it has held back. */

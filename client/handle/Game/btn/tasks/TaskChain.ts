@@ -49,7 +49,6 @@ export class TaskChain {
     this.layer.gameTaskNode.active = GameUtil.checkGameRoomTypeGuide();
     if (!this.layer.gameTaskNode.active) return;
     this.onGetGameTaskInfo();
-    taskGuide.roomEntered();
     // On a slow line the room is up before the chain has come.
     this.layer.listen(CmdCode.NEWBIE2_GAME_TASK_INFO, null, () => {
       this.onGetGameTaskInfo();

@@ -8,8 +8,6 @@ const NEW_PLAYER_STEP = 1;
 /** The steps of the main-list guide at which it has the player claim a task. */
 const CLAIM_STEPS = [209, 213, 217, 222, 225, 227, 229, 231];
 const LAST_CLAIM_STEP = 231;
-/** The item-list guide waits for the player's return to a room at this step. */
-const BACK_IN_ROOM_STEP = 13;
 /** The steps of the item-list guide, by the task that they belong to. */
 const STEPS_AT_TARGET: Partial<Record<number, { done: number; next: number }>> = {
   1001: { done: 3, next: 3 },
@@ -29,11 +27,6 @@ export const taskGuide = {
   isAtClaim: () => CLAIM_STEPS.includes(step()),
   /** Up to its last claim, the main-list guide starts each task itself. */
   startsTasks: () => step() !== NO_STEP && step() < LAST_CLAIM_STEP,
-
-  roomEntered(): void {
-    const isWaiting = this.isOn() && step() === BACK_IN_ROOM_STEP && GameUtil.globalDataInfo._newPlayerGuide3Resp;
-    if (this.isItemList() && isWaiting) LoginManger.onDealNewPlayerGuide(BACK_IN_ROOM_STEP + 1);
-  },
 
   claimable(): void {
     if (this.isAtClaim()) LoginManger.onDealNewPlayerGuide(step(), true);

@@ -27,6 +27,7 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
   tomorrowGetAwardTipNode = bind(Node);
   tomorrowTipLab = bind(Label);
   goGameBtn = bind(Button);
+  goGameLab = bind(Label);
 
   private _gameRoom = '';
 
@@ -36,16 +37,22 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
     for (const award of todayAward) this.addRow(award);
     this.showTomorrow(tomorrowAward);
     banBackKey(this);
+    if (this.leadsToRoom) this.goGameLab.string = '开始捕鱼';
     this.scheduleOnce(() => (this.goGameBtn.node.active = true), READING_SECONDS);
   }
 
+  /** The guide goes there by itself, after its greeting. */
+  private get leadsToRoom(): boolean {
+    const { _newPlayerGuideResp, _newPlayerGuide3Resp } = GameUtil.globalDataInfo;
+    return this._gameRoom !== '' && !_newPlayerGuideResp && !_newPlayerGuide3Resp;
+  }
+
   onClickOpen(): void {
-    const state = GameUtil.globalDataInfo;
-    if (state._newPlayerGuideResp || state._newPlayerGuide3Resp || !this._gameRoom) {
-      LoginManger.startPlayerGuideOrPopSign();
-    } else {
-      state.backLoginShowAdList.NEWUSERGIFT = true;
+    if (this.leadsToRoom) {
+      GameUtil.globalDataInfo.backLoginShowAdList.NEWUSERGIFT = true;
       GameUtil.goToGameRoomByName(this._gameRoom);
+    } else {
+      LoginManger.startPlayerGuideOrPopSign();
     }
     closeViews(ViewConstantVals.NEWUSERGIFT);
   }
