@@ -59,7 +59,7 @@ const CONTESTS = [
 // In the hall the type may be that of a room that has refused him.
 export const isInContest = (): boolean => getIsRoomScene() && CONTESTS.includes(gameState.gameType);
 
-/** A contest of two minutes, which he has paid for. */
+/** A contest of a few minutes, which he has paid for. */
 export const isInMatch = (): boolean => getIsRoomScene() && gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
 
 /** Guides run in normal rooms only. */

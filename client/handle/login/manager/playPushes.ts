@@ -56,7 +56,7 @@ const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOn
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
-/** Each second counts there, and all is over before a call is. */
+/** Each second counts there, and both are over in a few minutes. */
 const isInShortGame = () => isInScene(ConstantVals.QMFDSCENE) || GameUtil.isInMatch();
 
 /**
