@@ -91,10 +91,6 @@ export const NAMES_BY_CODE: ReadonlyMap<number, string> = new Map(
 /** The level that a room asks for. */
 export const levelForRoom = ({ moduleId }: RoomKind): number => UNLOCK_LEVELS.get(moduleId ?? 0) ?? 1;
 
-/** The highest stakes that a player is let in to. */
-export const bestRoomFor = ({ level, score }: { level: number; score: number }): RoomKind | undefined =>
-  ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && score >= kind.minScore);
-
 export const roomCodeOf = (kind: RoomKind): number => FIRST_ROOM_CODE + ROOM_KINDS.indexOf(kind);
 
 export const SHOTS_PER_SECOND = 5;

@@ -96,7 +96,7 @@ it('a task leads to the room in which it counts and that suits the player, to th
   const list = places.map(place => ({ name: '', measure: 'catches' as const, need: 1, awards: [], ...place }));
   const { player, family } = start(kit => tasks(kit, { list }));
   player.gainExperience(experienceAt(5));
-  player.wallet.give(score(10_000));
+  player.wallet.give(score(100_000));
   expect(family.rows(player).map(({ roomId }) => roomId)).toEqual([3, 2, 44, 13, -3, 0]);
 });
 

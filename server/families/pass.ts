@@ -6,6 +6,7 @@ import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
 import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
+import { pricesFor } from './prices';
 import { refundRest } from './refund';
 import { withoutDoubles } from './wardrobe';
 
@@ -166,13 +167,21 @@ export function pass(
         answer.obstacle = '已足够抵达最高等级';
     });
 
+  /** The two lines in which a pack tells what it unlocks, and why to buy it. */
+  function textsOf(player: Player, pack: NumberedPack) {
+    if (pack !== bundle) return { awardDesc: `解锁${pack.name}奖励`, priceDesc: '一次解锁，整期有效' };
+    const apart = singles.reduce((sum, { price }) => sum + price, 0);
+    const saved = pricesFor(kit.world, player).text(apart - pack.price);
+    return { awardDesc: '解锁全部奖励', priceDesc: `合购立省${saved}` };
+  }
+
   /** Serves as a `CmTokenLibaoPage`. */
   function packPage(player: Player) {
     const stateOf = (pack: NumberedPack) => {
       if (has(player, pack) || (pack !== bundle && has(player, bundle))) return PackState.BOUGHT;
       return isRuledOut(player, pack) ? PackState.RULED_OUT : PackState.ON_SALE;
     };
-    return { libaos: onSale.map(pack => ({ libaoId: pack.id, state: stateOf(pack) })) };
+    return { libaos: onSale.map(pack => ({ libaoId: pack.id, state: stateOf(pack), ...textsOf(player, pack) })) };
   }
 
   return {

@@ -1,7 +1,7 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { voucherFor } from '@game/common/data/gear';
 import { GearTag } from '@game/common/data/gearCodes';
-import { type Award, PropId } from '@game/common/data/props';
+import { type Award, PropId, USE_OPERATION } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -46,6 +46,30 @@ it.each<[string, Award, (player: Player, world: World) => unknown]>([
   arrange(player, server.game.world);
   expect(shop.isDue(player)).toBe(false);
   expect(() => shop.trade(player, 1)).toThrow('已永久拥有');
+});
+
+it('wears what a voucher starts, and then the best that is left, of which a letter tells', () => {
+  const server = new TestServer({ scenario: { level: 10 } });
+  const ann = server.guest();
+  const { record, wallet } = ann.player;
+  const { world } = server.game;
+  grant(world, ann.player, 'CB32', 60);
+  for (const { id: itemid, count } of [voucherFor('PT13', 1), voucherFor('CB05', 7)]) {
+    wallet.give({ id: itemid, count });
+    ann.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, {
+      itemid,
+      count,
+      operation: USE_OPERATION,
+    });
+  }
+  expect([record.cannonSkin, record.wing]).toEqual(['PT13', 'CB05']);
+
+  world.clock.leap(8 * DAY_MS);
+  server.connect().logIn('guest');
+  expect([record.cannonSkin, record.wing]).toEqual(['PT06', 'CB32']);
+  expect(record.mails.flatMap(({ content }) => content)).toEqual(
+    expect.arrayContaining(['您的招福灵猫已到期，为您换上了雷神之光。', '您的幽夜之翼已到期，为您换上了圣羽之翼。']),
+  );
 });
 
 it('pays diamonds where a pass would give a cannon for good once more', () => {

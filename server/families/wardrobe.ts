@@ -1,7 +1,7 @@
 /** What a player owns and wears of cannons and wings, and the stars of his cannons. Ids are "PT07" and "CB32". */
 
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
-import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
+import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
 import { FOR_GOOD, type Voucher, VOUCHERS } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
 import type { Award } from '@game/common/data/props';
@@ -118,6 +118,8 @@ export function basePowerOf(id: string): number {
   return level || vip ? 50 + 20 * level + 200 * vip : 500;
 }
 
+export const powerOf = (player: Player, id: string): number => basePowerOf(id) + starPower(starOf(player, id));
+
 type Change = Draft<UseCannonSkinResp>;
 
 /** Puts the skin on and tells the opposite seat. Gives what the wearer is to be told. */
@@ -144,10 +146,23 @@ export function tellWearer({ rooms }: World, player: Player, change: Change): vo
   if (rooms.seatOf(player)) player.push(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, change);
 }
 
-/** Takes off what has run out. */
+/** Puts a cannon or a wing on without being asked for it. An empty id takes the wing off. */
+export const putOn = (world: World, player: Player, id: string): void =>
+  tellWearer(world, player, (skinWith(id) ? wear : wearWing)(world, player, id));
+
+/** What has run out gives way to the strongest that he still owns, and a letter tells him so. */
 export function shedExpired(world: World, player: Player): void {
   const { cannonSkin, wing, leases } = player.record;
   if (!leases) return;
-  if (!owns(world, player, cannonSkin)) tellWearer(world, player, wear(world, player, skinIdOf(BASIC_CANNON)));
-  if (wing && !owns(world, player, wing)) tellWearer(world, player, wearWing(world, player, ''));
+  for (const [worn, all] of [
+    [cannonSkin, SKINS_BY_ID],
+    [wing, WINGS_BY_ID],
+  ] as const) {
+    if (!worn || owns(world, player, worn)) continue;
+    const owned = [...all.keys()].filter(id => owns(world, player, id));
+    const [next = ''] = owned.sort((a, b) => powerOf(player, b) - powerOf(player, a));
+    putOn(world, player, next);
+    const outcome = next ? `为您换上了${all.get(next)?.name}` : '已为您卸下';
+    world.post.send(player, { title: '装备到期', content: [`您的${all.get(worn)?.name}已到期，${outcome}。`] });
+  }
 }

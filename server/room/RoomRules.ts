@@ -1,4 +1,4 @@
-import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { type Draft, ErrorCode, type GameServerFishFireResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Profile } from '../company/Profile';
@@ -55,6 +55,15 @@ export interface RoomRules extends RoomKind {
 
 /** Whether the hall has a tile for it. */
 export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
+
+/** Being let in isn't enough: a room's least score buys a hundred shots in the dearest rooms, and then he is broke. */
+const SHOTS_IN_HAND = 1000;
+
+/** Where the game may send a player: the highest stakes at which he can go on firing for a while. */
+export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
+  ROOM_KINDS.findLast(
+    kind => level >= levelForRoom(kind) && wallet.score >= Math.max(kind.minScore, SHOTS_IN_HAND * kind.multiples[0]),
+  ) ?? ROOM_KINDS[0];
 
 /** Whether its catches earn a score of its own. Nothing may take a player from the sea there. */
 export const isContest = ({ settle }: RoomRules): boolean => settle !== undefined;

@@ -1,10 +1,10 @@
-import { bestRoomFor, levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
 import type { World } from '../core/World';
 import { Room } from './Room';
-import { turnedAway, type RoomRules } from './RoomRules';
+import { bestRoomFor, turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
@@ -78,11 +78,10 @@ export class Rooms {
     return seat?.isPresent && hasOpenSea(seat) ? seat.room.kind : this.hallRoomFor(player);
   }
 
-  /** For pages that can name no other: the room in which the player sits, else the highest stakes that he is let in to. */
+  /** For pages that can name no other: the room in which the player sits, else the one that suits his purse. */
   hallRoomFor(player: Player): RoomKind {
     const seated = this.seatOf(player)?.room.kind;
-    const current = ROOM_KINDS.find(kind => kind === seated);
-    return current ?? bestRoomFor({ level: player.level, score: player.wallet.score }) ?? ROOM_KINDS[0];
+    return ROOM_KINDS.find(kind => kind === seated) ?? bestRoomFor(player);
   }
 
   seatsIn(kind: RoomKind): Seat[] {

@@ -96,6 +96,15 @@ it('lets a player whom an octopus brings free draws fight on, and keeps them for
   expect(roomFreeCountInfos).toMatchObject([{ roomType: '100', level: 1, freeCount: 5 }]);
 });
 
+it('keeps lucky bags, which open over the sea, away from whoever fights in a match', () => {
+  const { server, peer } = sitInMatch();
+  const hearsOfBag = (fisher: ScriptedPeer) => {
+    server.game.world.scenarios.cue('send the system’s lucky bag', fisher.player);
+    return fisher.heard().includes('GAME_SERVER_RED_PACK_INFO');
+  };
+  expect([peer, server.guest('other').enterRoom()].map(hearsOfBag)).toEqual([false, true]);
+});
+
 it('counts what a skill catches at the match’s own multiple, and only while the match runs', () => {
   const { server, peer } = sitInMatch();
   const { seat, player } = peer;

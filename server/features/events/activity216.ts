@@ -1,6 +1,6 @@
 import { DONE, WishStatus } from '@game/common/data/activity216';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
-import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { DAY_MS } from '@game/common/days';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity216';
@@ -13,6 +13,7 @@ import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../fam
 import { mailLeftovers } from '../../families/leftovers';
 import { shareLink } from '../../families/shareLink';
 import { Refusal } from '../../feature';
+import { bestRoomFor } from '../../room/RoomRules';
 
 const [resetCards, spars] = [props.RESET_CARD.id, PropId.SPAR].map(amountOf);
 
@@ -132,11 +133,7 @@ export const activity216 = event(
     const wishing = { request: buildProto.UserWishReq, reply: buildProto.WishingItem };
     kit.onPlayer(CmdCode.WISHING_REQ, wishing, ({ player, request: { wishType }, reply }) => {
       if (!PRIZES[wishType] || usedOf(player)[wishType] || runningOf(player)) return reply({ itemCount: -1 });
-      // The highest room in which the player can afford some thousand shots.
-      const room = ROOM_KINDS.findLastIndex(
-        kind => player.level >= levelForRoom(kind) && player.wallet.score >= 10 * kind.minScore,
-      );
-      const task = { room, fish: dice.integer(0, TASK_FISH.length - 1) };
+      const task = { room: ROOM_KINDS.indexOf(bestRoomFor(player)), fish: dice.integer(0, TASK_FISH.length - 1) };
       usedOf(player)[wishType] = true;
       const expiresAt = Math.min(clock.now() + DAY_MS, kit.occasion.endsAt(player));
       treeOf(player).wish = { wishType, ...task, caughtBefore: caught(player, task), expiresAt };

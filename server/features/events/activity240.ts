@@ -11,7 +11,7 @@ import {
   signAt,
 } from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { fishInWords } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode, type Draft, type PlayGroundRollResp } from '@game/common/proto';
@@ -23,6 +23,7 @@ import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
+import { bestRoomFor } from '../../room/RoomRules';
 
 const dice = amountOf(props.DIE.id);
 const CLEARANCE_MAP_ID = _gameDoneMapId + 1;
@@ -101,6 +102,9 @@ interface Task {
   countedBefore: number;
 }
 
+/** Its board sends nobody higher, whatever he can afford. */
+const HIGHEST_TASK_ROOM = 1;
+
 const plan = { type: 240, name: '掷骰闯岛', runs: 'headline', side: 'right', centre: true, greets: true } as const;
 
 /** The dice board game. */
@@ -160,9 +164,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   }
 
   function setTask(player: Player): void {
-    const isOpen = ({ moduleId = 0, minScore }: (typeof ROOM_KINDS)[number]) =>
-      player.level >= (UNLOCK_LEVELS.get(moduleId) ?? 0) && player.wallet.score >= minScore;
-    const highest = ROOM_KINDS.slice(0, 2).findLastIndex(isOpen);
+    const highest = Math.min(HIGHEST_TASK_ROOM, ROOM_KINDS.indexOf(bestRoomFor(player)));
     const task = { errand: world.dice.integer(0, ERRANDS.length - 1), room: world.dice.integer(0, highest) };
     gameOf(player).task = { ...task, countedBefore: catchesFor(player, task) };
   }

@@ -14,7 +14,6 @@ import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
-import { type Prices, pricesFor } from '../../families/prices';
 import type { Prizes } from '../../families/rank';
 import { tasks } from '../../families/tasks';
 
@@ -40,13 +39,6 @@ const IN_BOX = [
   { ...score(2000), weight: 50 },
   { ...diamonds(5), weight: 30 },
   { ...lamps(1), weight: 30 },
-];
-
-/** What is said of the packs that unlock the pass. */
-const unlockTexts = (prices: Prices) => [
-  { priceDesc: '解锁破阵战令', awardDesc: '每级可领破阵奖励' },
-  { priceDesc: '解锁凌霄战令', awardDesc: '每级可领凌霄奖励' },
-  { priceDesc: '同时解锁双令', awardDesc: `合购立省${prices.text(100)}` },
 ];
 
 const LEAST_DAMAGE = 500;
@@ -133,11 +125,7 @@ export const activity442 = event(
     kit.page(CmdCode.XLZL_TOKEN_PAGE, buildProto.CmTxz2Info, track.info);
     kit.claim(CmdCode.XLZL_TOKEN_AWARD, player => track.claim(player));
     kit.page(CmdCode.XLZL_TOKEN_LIBAO, buildProto.XlzlTokenLibaoPage, player => ({
-      libaos: track.packPage(player).libaos.map(({ libaoId, state }, index) => ({
-        libaoId,
-        state: Number(state === PackState.BOUGHT),
-        ...unlockTexts(pricesFor(kit.world, player))[index],
-      })),
+      libaos: track.packPage(player).libaos.map(pack => ({ ...pack, state: Number(pack.state === PackState.BOUGHT) })),
     }));
     kit.page(CmdCode.XLZL_LIBAO_PAGE, buildProto.CmLibaoPage, player => ({ libaos: gifts.rows(player) }));
     kit.page(CmdCode.XLZL_TASK_PAGE, buildProto.XlzlTaskPage, player => ({

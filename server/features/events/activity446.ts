@@ -13,7 +13,6 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
-import { type Prices, pricesFor } from '../../families/prices';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -28,13 +27,6 @@ const RULE = [
   '5. 活动期间每充值一笔可获得1次补签或提前签到机会；同一天内再次充值，可获得1次连充补签机会。',
   '6. 排行榜按使用的狂欢彩棒数排名，每根记10分，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
-
-/** What each pack of the pass says about itself. */
-const packTexts = (prices: Prices) => [
-  { awardDesc: '解锁欢庆奖励', priceDesc: '一次解锁，整期有效' },
-  { awardDesc: '解锁盛典奖励', priceDesc: '一次解锁，整期有效' },
-  { awardDesc: '解锁全部奖励', priceDesc: `合购立省${prices.text(100)}` },
-];
 
 /** A claim of the command that most pages share. The lottery also tells where its reel stops. */
 type Play = (player: Player, p1: number, p2: number) => { awards: readonly Award[]; param?: number };
@@ -121,10 +113,7 @@ export const activity446 = event(
       freeCount: calendar.chancesOf(player),
     }));
     kit.page(CmdCode.KHZNQ_TOKEN_PAGE, buildProto.CmTxz2Info, track.info);
-    kit.page(CmdCode.KHZNQ_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, player => {
-      const texts = packTexts(pricesFor(kit.world, player));
-      return { libaos: track.packPage(player).libaos.map((pack, index) => ({ ...pack, ...texts[index] })) };
-    });
+    kit.page(CmdCode.KHZNQ_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, track.packPage);
     kit.page(CmdCode.KHZNQ_TASK_PAGE, buildProto.CmTokenTaskPage, player => ({
       tasks: chores.rows(player).map(({ exp, ...base }) => ({ base, oneInt: exp })),
     }));

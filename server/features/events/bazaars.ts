@@ -1,7 +1,7 @@
 import { BAZAAR_COMMANDS, bazaarOverText } from '@game/common/data/bazaars';
 import { ENERGY_PLAYS, type EnergyType } from '@game/common/data/energyPlays';
 import { amountOf, type Award, type PropRecord, score } from '@game/common/data/props';
-import { bestRoomFor, ROOM_KINDS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
+import { ROOM_KINDS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bazaars';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -15,6 +15,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles }
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
+import { bestRoomFor } from '../../room/RoomRules';
 
 interface Plan {
   type: EnergyType;
@@ -119,8 +120,7 @@ function theRoom(kit: EventKit, type: EnergyType, welcome: Award[], finds: (Awar
   const commands = BAZAAR_COMMANDS[type];
   const gateOf = kit.state(() => ({ roomId: 0 }), { key: 'room' });
   const isUnopened = (player: Player) => gateOf(player).roomId === 0;
-  const bestIdFor = ({ level, wallet }: Player) =>
-    1 + ROOM_KINDS.indexOf(bestRoomFor({ level, score: wallet.score }) ?? ROOM_KINDS[0]);
+  const bestIdFor = (player: Player) => 1 + ROOM_KINDS.indexOf(bestRoomFor(player));
   const roomIdOf = (player: Player) => (isUnopened(player) ? 0 : bestIdFor(player));
   const worth = byWorth(0.0012);
 

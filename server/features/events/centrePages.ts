@@ -13,6 +13,7 @@ import { event } from '../../families/event';
 import { diamonds, freezes, locks } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
+import { isContest } from '../../room/RoomRules';
 
 const [, HUNDREDS] = ROOM_KINDS;
 
@@ -215,7 +216,7 @@ export const redPackRain = event({ type: 210, name: '红包雨', centre: true },
   kit.when('caught', seat => {
     const wave = WAVES.find(({ hour }) => statusOf(hour) === WaveStatus.FALLING);
     const { player } = seat;
-    if (!wave || !occasion.isOpen(player) || bagsOf(player)[wave.hour]) return;
+    if (!wave || !occasion.isOpen(player) || bagsOf(player)[wave.hour] || isContest(seat.room.kind)) return;
     if (world.clock.now() < (lastFellAt.get(player) ?? -Infinity) + NEXT_BAG_MS) return;
     lastFellAt.set(player, world.clock.now());
     bagsOf(player)[wave.hour] = false;

@@ -8,14 +8,13 @@ import {
   MOST_STARS,
   mostStarsOf,
   owns,
+  putOn,
   setStar,
   skinWith,
   stageAt,
   stageOf,
   starOf,
   starPower,
-  tellWearer,
-  wear,
 } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -92,7 +91,7 @@ export const cannonStars = feature('cannonStars', ({ onPlayer, when, offer, scen
     const currentStage = stageOf(player, id);
     reply({ id, success, currentStage });
     world.hooks.emit('powerChanged', player);
-    if (currentStage > stage && player.record.cannonSkin === id) tellWearer(world, player, wear(world, player, id));
+    if (currentStage > stage && player.record.cannonSkin === id) putOn(world, player, id);
   });
 
   offer(...PACKS.map(({ times, ...pack }) => ({ ...pack, limit: { times, per: 'day' as const } })));

@@ -4,7 +4,7 @@ import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { useReply } from '../../families/propUse';
-import { tellWearer, wear } from '../../families/wardrobe';
+import { putOn } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -49,9 +49,8 @@ export const customCannon = feature('customCannon', ({ onPlayer, when, state, sc
     if (parts.map(part => part?.kind).join() !== PART_KINDS.join()) throw new Refusal(Refusal.INVALID);
     if (parts.some(({ id }) => statusOf(player, id) === PartStatus.LACKING)) throw new Refusal('尚有部件未激活');
     player.record.customSkins = request.ids.map(String);
-    const worn = wear(world, player, skinIdOf(parts[0].cannonID));
     reply();
-    tellWearer(world, player, worn);
+    putOn(world, player, skinIdOf(parts[0].cannonID));
   });
 
   scenario('customCannon', {

@@ -1,23 +1,15 @@
-import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Timer } from '../../core/environment';
 import { colored } from '../../core/markup';
 import { feature } from '../../feature';
-import { isListed } from '../../room/RoomRules';
+import { bestRoomFor, isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 
 const AFTER_MS = 180_000;
-/** Nobody is sent where he couldn't pay for this many of the cheapest shots. */
-const SHOTS_IN_HAND = 1000;
 
 const red = (text: string | number) => colored('#d9342b', text);
-
-function betterRoomFor({ player: { level, wallet }, room }: Seat) {
-  return ROOM_KINDS.slice(ROOM_KINDS.indexOf(room.kind) + 1).findLast(
-    kind => level >= levelForRoom(kind) && wallet.score >= Math.max(kind.minScore, SHOTS_IN_HAND * kind.multiples[0]),
-  );
-}
 
 /** Offers to take the player to another room. */
 export function recommendRoom(seat: Seat, { name }: RoomKind, why: string, question: string): void {
@@ -33,8 +25,8 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {
-    const better = betterRoomFor(seat);
-    if (!better || todayOf(seat.player).isAdvised) return;
+    const better = bestRoomFor(seat.player);
+    if (ROOM_KINDS.indexOf(better) <= ROOM_KINDS.indexOf(seat.room.kind) || todayOf(seat.player).isAdvised) return;
     todayOf(seat.player).isAdvised = true;
     recommendRoom(
       seat,

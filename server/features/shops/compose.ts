@@ -1,6 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
-import { type Award, PropId } from '@game/common/data/props';
-import { props } from '@game/common/props/backpack';
+import type { Award } from '@game/common/data/props';
+import { props, RECIPES } from '@game/common/props/backpack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
@@ -9,17 +9,8 @@ import { feature, Refusal } from '../../feature';
 const { SHELL, CORAL, PEARL, BEAN_POUCH, DRIFT_BOTTLE } = props;
 const some = ({ id }: { id: number }, count: number): Award => ({ id, count });
 
-/** What one piece of each target needs. */
-const RECIPES = new Map<number, Award[]>([
-  [PropId.LOCK, [some(SHELL, 2)]],
-  [PropId.FREEZE, [some(SHELL, 2)]],
-  [PropId.LAMP, [some(CORAL, 1), some(SHELL, 1)]],
-  [PropId.LUCKY_CHEST, [some(PEARL, 10), some(CORAL, 20)]],
-  [PropId.MATCH_CARD, [some(PEARL, 1), some(CORAL, 2)]],
-]);
-
 const needsOf = (target: number) => RECIPES.get(target) ?? [];
-const listed = (needs: Award[]) => needs.map(({ id, count }) => ({ itemid: id, count }));
+const listed = (needs: readonly Award[]) => needs.map(({ id, count }) => ({ itemid: id, count }));
 const targetsOf = (material: number) =>
   [...RECIPES.keys()].filter(target => needsOf(target).some(({ id }) => id === material));
 const mostOf = ({ wallet }: Player, target: number) =>

@@ -114,6 +114,7 @@ it('relief is for nobody who can live on his bank', () => {
 
 it.each([
   ['新手房', undefined],
+  ['百炮房', '新'],
   ['万炮房', '新'],
 ])('relief in %s leads to the room %s', (name, other) => {
   const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
@@ -124,6 +125,19 @@ it.each([
   ann.send(CmdCode.TAKE_GOLD);
   const [advice] = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
   expect(advice?.newRoomName).toBe(other);
+});
+
+it.each([
+  [10_000, '新手房'],
+  [100_000, '百炮房'],
+  [1_000_000, '千炮房'],
+  [10_000_000, '万炮房'],
+])('a task in any room leads a player with %i beans to %s, where they last', (beans, name) => {
+  const ann = new TestServer({ scenario: { ...VETERAN, score: beans } }).guest();
+  const { h5RoomName } = ann
+    .send(CmdCode.GAMEROOM_RECOMMEND)
+    .take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp);
+  expect(h5RoomName).toBe(name);
 });
 
 it('a share brings relief at once, but once a day, and only to the poor', () => {

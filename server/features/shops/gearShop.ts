@@ -23,6 +23,8 @@ import {
   MOST_STARS,
   mostStarsOf,
   owns,
+  powerOf,
+  putOn,
   secondsOwned,
   shedExpired,
   skinWith,
@@ -162,7 +164,10 @@ function declareVouchers({ onPlayer, when, world }: Kit): void {
         return reply(useReply(player, itemid, gains));
       }
       wallet.take({ id: itemid, count: voucher.days ? count : 1 });
+      const isNew = !owns(world, player, voucher.gearId);
       grant(world, player, voucher.gearId, voucher.days * count);
+      // Its days run from now on.
+      if (isNew) putOn(world, player, voucher.gearId);
       reply(useReply(player, itemid));
     },
   );
@@ -177,7 +182,6 @@ export const gearShop = feature('gearShop', kit => {
   when('login', player => shedExpired(world, player));
   when('fire', ({ player }) => shedExpired(world, player));
 
-  const powerOf = (player: Player, id: string) => basePowerOf(id) + starPower(starOf(player, id));
   const ownedPower = (player: Player, stock: readonly Stock[]) =>
     stock.reduce((sum, { id }) => sum + (owns(world, player, id) ? powerOf(player, id) : 0), 0);
   when('combatPower', (sources, player) => {

@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { Refusal } from '../../core/Refusal';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { feature } from '../../feature';
+import { isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -75,13 +76,15 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     });
   }
 
+  /** A bag opens by itself over the sea, which would cost whoever is in a contest his time. */
   function send(
     sender: Sender,
-    seats: readonly Seat[],
+    fishers: readonly Seat[],
     contents: readonly Award[] = contentsFor(HOUSE_BAG_YUAN),
     shares = SHARE_COUNTS[0],
     onOpened?: () => void,
   ): void {
+    const seats = fishers.filter(({ room }) => !isContest(room.kind));
     const now = Math.floor(world.clock.now());
     for (const [id, { opensUntil }] of bags) if (opensUntil < now) bags.delete(id);
     const notice = { ...sender, id: ++lastId, endTime: now + (sender === SYSTEM ? SYSTEM_OPEN_MS : OPEN_MS) };

@@ -1,9 +1,10 @@
 import { score } from '@game/common/data/props';
 import { canLiveOnBank, ShareResult } from '@game/common/data/relief';
-import { bestRoomFor } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
+import { bestRoomFor } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { recommendRoom } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
@@ -24,12 +25,18 @@ const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <=
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
 
-/** In a dear room relief may pay for no shot. */
-function leadWhereItPays(seat: Seat): void {
-  const { player, room } = seat;
-  const other = bestRoomFor({ level: player.level, score: player.wallet.score });
-  if (!other || player.wallet.score >= room.kind.multiples[0]) return;
-  recommendRoom(seat, other, `您的幸运豆不够在${room.kind.name}开炮`, `去${other.name}可以继续捕鱼，要去看看吗？`);
+/** In a dear room relief pays for a few shots at most. */
+function leadWhereItLasts(seat: Seat): void {
+  const { kind } = seat.room;
+  const other = bestRoomFor(seat.player);
+  const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
+  if (otherPrice >= price) return;
+  recommendRoom(
+    seat,
+    other,
+    `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
+    `去${other.name}每炮${markedBeans(otherPrice)}幸运豆起，能玩得更久，要去看看吗？`,
+  );
 }
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
@@ -86,7 +93,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     waitOf(player).readyAt = 0;
     wallet.give(score(gold));
     reply({ totalCount: takes, takeCount: day.done, goldless: wallet.score, takescore: gold });
-    leadWhereItPays(seat);
+    leadWhereItLasts(seat);
   });
 
   // A share spares the wait once a day, and costs no take.
@@ -96,6 +103,6 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     day.hasShared = true;
     player.wallet.give(score(gold));
     reply({ code: ShareResult.gold, message: `${gold}` });
-    leadWhereItPays(seat);
+    leadWhereItLasts(seat);
   });
 });

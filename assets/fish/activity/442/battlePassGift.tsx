@@ -9,7 +9,6 @@ export default (
     <Activity442BattlePassGift p_node={['pack0', 'pack1', 'pack2']} />
     <UnlockPacks
       classic
-      described
       look={look}
       cell={<BonusCell side={58} />}
       onClose={call(Activity442BattlePassGift, 'onClose')}

@@ -6,6 +6,6 @@ import { look } from './parts/look';
 export default (
   <node name="act445TokenGift">
     <Act445TokenGift />
-    <UnlockPacks look={look} onClose={call(Act445TokenGift, 'clickCloseCb')} />
+    <UnlockPacks terse look={look} onClose={call(Act445TokenGift, 'clickCloseCb')} />
   </node>
 );

@@ -6,6 +6,6 @@ import { look } from './parts/look';
 export default (
   <node name="act446TokenGift">
     <Activity446TokenGift />
-    <UnlockPacks described look={look} onClose={call(Activity446TokenGift, 'clickCloseCb')} />
+    <UnlockPacks look={look} onClose={call(Activity446TokenGift, 'clickCloseCb')} />
   </node>
 );

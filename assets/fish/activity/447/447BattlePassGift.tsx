@@ -6,6 +6,6 @@ import { look } from './parts/look';
 export default (
   <node name="447BattlePassGift">
     <Activity447BattlePassGift p_node={['pack0', 'pack1', 'pack2']} />
-    <UnlockPacks classic described look={look} onClose={call(Activity447BattlePassGift, 'onClose')} />
+    <UnlockPacks classic look={look} onClose={call(Activity447BattlePassGift, 'onClose')} />
   </node>
 );

@@ -9,9 +9,9 @@ export default (
       look="fish/activity/500"
       onClose={call(Activity500, 'onClickClose')}
       steps={[
-        ['fish/activity/500/search', '打开微信，搜索\n游戏官方公众号'],
-        ['fish/activity/500/follow', '点击“关注”，\n活动消息早知道'],
-        ['fish/activity/500/gift', '留意推送里的\n礼包码，回来兑换'],
+        ['fish/activity/500/search', '回到大厅，\n点开右上角的“公告”'],
+        ['fish/activity/500/follow', '留意“礼包码福利”，\n记下礼包码'],
+        ['fish/activity/500/gift', '点开“礼包码”，\n输入后领取好礼'],
       ]}
     />
   </node>

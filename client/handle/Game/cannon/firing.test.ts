@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { distance, events, Label } from '@game/engine';
-import { tellWearer, wear } from '@game/server/families/wardrobe';
+import { putOn } from '@game/server/families/wardrobe';
 import { feature } from '@game/server/feature';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
@@ -140,7 +140,7 @@ it.each([
 ])('counts every press of the buttons of %s on a line of %i ms', async (skin, latencyMs) => {
   const { game, seat } = await sitDown();
   game.player.record.customSkins = ['1', '6'];
-  tellWearer(game.world, game.player, wear(game.world, game.player, skin));
+  putOn(game.world, game.player, skin);
   await game.step(300);
   game.network.latencyMs = latencyMs;
   for (const button of ['rBtn', 'rBtn', 'rBtn', 'lBtn']) {

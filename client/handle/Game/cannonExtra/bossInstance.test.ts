@@ -10,7 +10,7 @@ import { SKILL_IDS } from '@game/common/ids';
 import { appState, events, Node } from '@game/engine';
 import { speciesOf } from '@game/common/fish/species';
 import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
-import { tellWearer, wear } from '@game/server/families/wardrobe';
+import { putOn } from '@game/server/families/wardrobe';
 import { BossInstance } from '@game/server/room/BossInstance';
 import { land } from '@game/server/room/catches';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -287,7 +287,7 @@ describe('the instance', () => {
   it('leaves the cannon that its player has chosen inside with an energy bar', async () => {
     const { game } = await enter({ scenario: 'skinSkills' });
     const bars = () => game.get(CannonLayer).m_pBottomCannon?.node.getComponentsInChildren(EnergyRefreshScript).length;
-    tellWearer(game.world, game.player, wear(game.world, game.player, 'PT05'));
+    putOn(game.world, game.player, 'PT05');
     await game.step(500);
     expect(bars()).toBe(0);
     await game.tap('离开');

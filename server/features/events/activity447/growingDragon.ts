@@ -6,7 +6,6 @@ import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { diamonds, goldMissiles } from '../../../families/goods';
 import { pass } from '../../../families/pass';
-import { pricesFor } from '../../../families/prices';
 import { Refusal } from '../../../feature';
 import type { Play } from './Play';
 import { PLAY_PROPS } from './plays';
@@ -52,13 +51,7 @@ export function growingDragon(kit: EventKit): Play {
       stage: Math.floor(((txz.curLevel - 1) * STAGES) / METRES),
     };
   });
-  kit.page(CmdCode.DRAGON_TOKEN_LIBAO_PAGE, buildProto.CmTokenLibaoPage, player => ({
-    libaos: track.packPage(player).libaos.map((libao, index) => ({
-      ...libao,
-      priceDesc: `仅需${pricesFor(kit.world, player).text(PASS_PACKS[index].price)}`,
-      awardDesc: `解锁${['祥龙战令', '神龙战令', '两种战令'][index]}全部奖励`,
-    })),
-  }));
+  kit.page(CmdCode.DRAGON_TOKEN_LIBAO_PAGE, buildProto.CmTokenLibaoPage, track.packPage);
   return {
     isDue: player => track.isDue(player) || track.usable(player) > 0,
     turns: {

@@ -21,13 +21,13 @@ export const UnlockFaces = ({ onBuy, size = [170, 58], ...props }: NodeProps & {
 interface UnlockOptions extends Looks {
   /** For a `PanelUnlockPage`: a `BuyBtn` in the place of the faces. */
   classic?: boolean;
-  /** Shows the server's two lines about each pack. */
-  described?: boolean;
+  /** Without the server's two lines about each pack. */
+  terse?: boolean;
   /** A cell of the lists, for an edition that draws its own. */
   cell?: Element;
 }
 
-function Pack({ look, classic, described, index, cell = <AwardCell side={58} /> }: UnlockOptions & { index: number }) {
+function Pack({ look, classic, terse, index, cell = <AwardCell side={58} /> }: UnlockOptions & { index: number }) {
   const list = { direction: 'horizontal', size: [WIDTH - 12, 64], gap: 2, lackCenter: true, row: cell } as const;
   return (
     <PackCard name={`pack${index}`} isDearest={index === 2} size={[WIDTH, 460]} active={false}>
@@ -35,13 +35,13 @@ function Pack({ look, classic, described, index, cell = <AwardCell side={58} /> 
         title="title"
         topAward="topAward"
         bottomAward="bottomAward"
-        {...(described && { priceDesc: 'priceDesc', awardDesc: 'awardDesc' })}
+        {...(!terse && { priceDesc: 'priceDesc', awardDesc: 'awardDesc' })}
       />
       <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 48]} at={[0, 200]} />
       <Outlined name="title" fontSize={26} at={[0, 202]} />
-      <Chest picture={`${look}/look/chest${index}`} side={described ? 76 : 116} at={[0, described ? 142 : 122]} />
-      {described && <Text name="priceDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 98]} />}
-      {described && <Text name="awardDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 74]} />}
+      <Chest picture={`${look}/look/chest${index}`} side={terse ? 116 : 76} at={[0, terse ? 122 : 142]} />
+      {!terse && <Text name="priceDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 98]} />}
+      {!terse && <Text name="awardDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 74]} />}
       <Text text="购买立得" fontSize={20} color={colors.faded} at={[0, 48]} />
       <list name="topAward" {...list} at={[0, 2]} render={call(UnlockPanel, 'topListCall')} />
       <Text text="升级累计可得" fontSize={20} color={colors.faded} at={[0, -56]} />

@@ -138,7 +138,7 @@ describe('the cannon tab', () => {
 });
 
 describe('the wing tabs', () => {
-  it('sell a wing by days, put it on the seat and take it off', async () => {
+  it('sell a wing by days, which the seat wears at once and can take off', async () => {
     const { game, rival, chairId } = await startRoom({ scenario: 'gearShop', rivalChair: 0 });
     await openShop(game, 1);
     const card = await cardOf(game, 'CB33', 2);
@@ -147,7 +147,6 @@ describe('the wing tabs', () => {
     expect(game.texts('details/buy')).toEqual(['7天', '120', '30天', '360', '永久', '1200']);
     await press(game, 'offer1');
     await confirmPurchase(game);
-    await press(game, 'details/use');
     expect(game.get(CannonLayer).getWingNode(chairId)?.name).toBe('33');
     expect(rival.take(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp).skinId).toBe('CB33');
     await press(game, 'details/cancelUse');
@@ -170,7 +169,7 @@ describe('the wing tabs', () => {
     expect(game.sent(CmdCode.CANNON_WING_EXCHANGE, buildProto.CannonWingExchangeReq)).toEqual([
       { id: 'CB06', days: '0' },
     ]);
-    expect(game.texts(await cardOf(game, 'CB063', 3))).toEqual(['使用']);
+    expect(game.texts(await cardOf(game, 'CB063', 3))).toEqual(['卸下']);
 
     game.player.wallet.take({ id: props.PLUME.id, count: 300 });
     await press(game, await cardOf(game, 'CB083', 3));
@@ -179,7 +178,7 @@ describe('the wing tabs', () => {
     expect(game.texts()).toContain('幻羽不足');
     await press(game, '确定');
     await press(game, 'tab1');
-    expect(game.texts(await cardOf(game, 'CB06', 2))).toEqual(['使用']);
+    expect(game.texts(await cardOf(game, 'CB06', 2))).toEqual(['卸下']);
   });
 
   it('lead from the hall to the event that gives a wing', async () => {
@@ -214,7 +213,6 @@ it('keeps a purchase whose reply was lost in the backpack, and a worn wing over 
 
   await press(game, 'offer1');
   await confirmPurchase(game);
-  await press(game, 'details/use');
   game.cut();
   await game.step(12_000);
   for (const tab of ['tab0', 'tab1']) await press(game, tab);

@@ -69,8 +69,8 @@ it.each(['hall', 'room'])('takes the beans of the dearest offer from the score t
 });
 
 it.each([
-  ['lower', 'poorer', 3_000_000, 60_000, '百炮房'],
-  ['higher', 'richer', 60_000, 3_000_000, '万炮房'],
+  ['lower', 'poorer', 30_000_000, 600_000, '百炮房'],
+  ['higher', 'richer', 600_000, 30_000_000, '万炮房'],
 ])('leads to a %s room once the player is %s, and its goods drop there to the end', async (...row) => {
   const [, , atFirst, later, name] = row;
   const { game, press, closeAwards } = await openBazaar();
