@@ -90,6 +90,8 @@ export class Calendar {
   }
 
   addActivity(plan: ActivityPlan): Activity {
+    if (plan.name && this.activities.some(({ plan: { name } }) => name === plan.name))
+      throw new Error(`Two activities are called ${plan.name}`);
     const activity = new Activity(this.world, plan);
     this.activities.push(activity);
     this.rotaOf(activity)?.members.push(activity);

@@ -52,7 +52,7 @@ const treasure = (glyph: string) =>
   );
 
 export default under('/fish/giftShop/res/', {
-  title: lettering('礼品商城', 44, { tone: 'gold', shadow: 2 }),
+  title: lettering('晶石商城', 44, { tone: 'gold', shadow: 2 }),
   tag: plate([150, 62], { ...tones.blue, top: '#f2fbff', bottom: '#a9dcff' }, { corner: 16 }),
   tagChosen: plate([150, 62], 'gold', { corner: 16 }),
   bubble: sliced(rect(64, ['#1d62a6', '#0d376c'], { corner: 16, stroke: '#7fd6ff' }), 20),

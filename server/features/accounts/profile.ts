@@ -19,6 +19,7 @@ import { LAST_HEAD } from '@game/common/data/heads';
 const nobleRankFor = (id: number) => NOBLE_HEADS.indexOf(id);
 /** The heads after the nobles' are for VIP 1, 2 and so on. */
 const vipFor = (id: number) => id - Math.max(...NOBLE_HEADS);
+export const vipHeadsAt = (vip: number): number => Math.min(vip, vipFor(LAST_HEAD));
 
 /** Nickname, gender and head. */
 export const profile = feature('profile', ({ onPlayer, when, scenario, world }) => {

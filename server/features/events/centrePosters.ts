@@ -26,7 +26,7 @@ const WITH_PROPS = {
 const DROP_DAYS = [
   { type: 222, name: '绿钻雨', perPoint: 0.002, ids: [PropId.DIAMOND] },
   { type: 225, name: '道具狂欢', perPoint: 0.001, ids: [PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET] },
-  { type: 226, name: '双倍卡日', perPoint: 0.0001, ids: [props.DOUBLE_CARD.id] },
+  { type: 226, name: '多倍券日', perPoint: 0.0001, ids: [props.DOUBLE_CARD.id] },
 ];
 
 /** Joins every purchase of beans while the activity runs. */

@@ -73,6 +73,8 @@ const LAMP = {
   },
 };
 
+export const FURY_VIP = 2;
+
 const RULES: SkillRule[] = [
   {
     ...LOCKING,
@@ -101,7 +103,7 @@ const RULES: SkillRule[] = [
     isInInstance: true,
   },
   { ...attack(ID.SKILL_ATTACKDOUBLE), costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
-  { ...attack(ID.SKILL_ATTACKFURY), vip: 2, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
+  { ...attack(ID.SKILL_ATTACKFURY), vip: FURY_VIP, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
   { ...LASER, id: ID.SKILL_DOUBLEPOWERFUL, costs: [one(PropId.DOUBLE_LASER), diamonds(20)], describe: '消耗与威力x2' },
   { ...LASER, id: ID.SKILL_FOURPOWERFUL, costs: [one(PropId.FOURFOLD_LASER), diamonds(40)], describe: '消耗与威力x4' },
   {

@@ -23,6 +23,7 @@ const VIP_MULTIPLES = [
   { vip: 2, times: 2 },
   { vip: 6, times: 3 },
 ];
+export const signInTimesAt = (vip: number): number => VIP_MULTIPLES.findLast(tier => tier.vip <= vip)?.times ?? 1;
 const isVipDay = (date: number) => date % 3 === 0;
 const awardOn = (date: number) => DAILY[(date - 1) % DAILY.length];
 /** These messages count 0 unfinished, 1 claimable, 2 claimed. */

@@ -4,6 +4,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
+import { awardName } from '../../families/awards';
 import { brassMissiles, diamonds, discountOf, freezes, lamps, lasers, locks } from '../../families/goods';
 import { costing } from '../../families/prices';
 import { COMPENSATION, grant, withoutDoubles } from '../../families/wardrobe';
@@ -150,6 +151,14 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     }),
   );
 
+  function termsOf(player: Player, { equipId, awards: [beans] }: FirstPack): string | undefined {
+    if (!equipId) return undefined;
+    const gear = voucherFor(equipId);
+    const [gained] = withoutDoubles(world, player, [gear]);
+    if (gained.id !== gear.id && isFor(player)) return `已拥有，改送${awardName(gained)}`;
+    return `另得${markedBeans(beans.count)}幸运豆，限购1次`;
+  }
+
   onPlayer(CmdCode.SUPER_CHARGE_V3_PAGE, { reply: buildProto.FirstChargeV3Resp }, ({ player, reply }) =>
     reply({
       hasDone: !isFor(player),
@@ -157,7 +166,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
         ...pack,
         liBaoId: pack.cid,
         liDeDesc: `立得${markedBeans(pack.awards[0].count)}幸运豆`,
-        chongFuDesc: pack.equipId && `另得${markedBeans(pack.awards[0].count)}幸运豆，限购1次`,
+        chongFuDesc: termsOf(player, pack),
         ...discountOf({ price: pack.price, awards: allOf(pack) }),
       })),
     }),

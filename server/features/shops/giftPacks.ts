@@ -72,7 +72,7 @@ const DAILY_PACKS = [
 
 export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, world }) => {
   const { mall } = world;
-  activity({ type: 113, name: '每日礼包', side: 'right', runs: 'always' });
+  activity({ type: 113, name: '每日特供', side: 'right', runs: 'always' });
 
   for (const { cid, name, price, awards, vip } of DAILY_PACKS) {
     const check = ({ record }: Player) => {

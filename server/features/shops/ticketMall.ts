@@ -46,7 +46,7 @@ export const ticketMall = feature('ticketMall', ({ onPlayer, world }) => {
     CmdCode.TICKET_MALL_EXCHANGE,
     { request: buildProto.TicketMallExchangeReq, reply: buildProto.TicketMallExchangeResp },
     ({ player, request: { cid, exchangeCount, useDouble }, reply }) => {
-      if (useDouble && useDouble !== doubleCardFor(player, cid)) throw new Refusal('没有可用的双倍卡');
+      if (useDouble && useDouble !== doubleCardFor(player, cid)) throw new Refusal('没有可用的多倍券');
       mall.checkCommand(mall.get(cid));
       const receipt = {};
       const awards = mall.sell(player, cid, exchangeCount, useDouble, receipt);

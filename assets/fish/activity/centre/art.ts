@@ -24,7 +24,7 @@ const POSTERS: Record<number, Poster> = {
   203: ['reef', '购豆送礼', '#e0559f', clam, 'bullseye', 'snowflake'],
   211: ['meadow', '勤劳致富', '#4aa83a', roomy(farmer), 'seedling', 'sheaf-of-rice'],
   216: ['heaven', '许愿树', '#5a55d6', roomy(starFairy), 'tanabata-tree', 'glowing-star'],
-  226: ['fair', '双倍卡日', '#c2308a', prizeCarp, 'credit-card', 'star'],
+  226: ['fair', '多倍券日', '#c2308a', prizeCarp, 'credit-card', 'star'],
   230: ['harbour', '炮弹夺宝', '#46679c', roomy(() => pilot), 'bomb', 'joker'],
   233: ['reef', '收集大战', '#2f9c98', roomy(() => portrait(diver())), 'puzzle-piece', 'spiral-shell'],
   238: ['hoard', '摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],

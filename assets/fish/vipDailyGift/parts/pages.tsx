@@ -42,9 +42,9 @@ const levelPage = (
       <Outlined text="尊享特权" outline={tones.purple.edge} at={[0, -112]} />
     </Card>
     <Row size={[340, 304]} at={[122, 0]} />
-    <scrollView name="text" size={[320, 280]} at={[126, 0]}>
+    <scrollView name="text" size={[320, 292]} at={[126, 0]}>
       <layout name="content" type="column" padding={8}>
-        <Rich name="rich" font="font/display" fontSize={24} lineHeight={52} align="left" size={[296, 0]} />
+        <Rich name="rich" font="font/display" fontSize={24} lineHeight={30} align="left" size={[296, 0]} />
       </layout>
     </scrollView>
   </node>

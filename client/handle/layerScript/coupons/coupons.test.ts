@@ -80,7 +80,7 @@ describe('the confirmation', () => {
     const game = await confirming({ tickets: 60, props: [{ id: CARD, count: 1 }] }, beans('SC_60'));
     game.player.wallet.take({ id: CARD, count: 1 });
     await game.tap('double');
-    await game.until('没有可用的双倍卡');
+    await game.until('没有可用的多倍券');
     expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([60, 1000]);
   });
 

@@ -75,6 +75,7 @@ describe('the first charge', () => {
     const game = await startInHall({ scenario: { level: 25, tickets: 200, activities: [346] } });
     const diamonds = () => game.player.wallet.count(PropId.DIAMOND);
     const before = diamonds();
+    await game.until('已拥有，改送绿钻x1000');
     await press(game, 'offer1/buyBtn', 'pay');
     expect(diamonds()).toBe(before + 1000);
   });

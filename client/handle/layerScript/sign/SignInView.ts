@@ -3,6 +3,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { readableTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { TaskState } from '@game/common/data/claims';
@@ -19,6 +20,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
+import { awardText } from '../Activity/awardText';
 import { credit, takeAwards } from '../award/credit';
 import { markSigned, SignBase } from './SignBase';
 import { SignInDayCell } from './SignInDayCell';
@@ -45,6 +47,7 @@ function getDoubleAwardResp(awards: readonly Award[]): void {
   credit(awards);
   GameUtil.queryUserScore();
   closeViews(ViewConstantVals.SIGNSUCC, ViewConstantVals.SIGN);
+  void readableTip(`签到奖励已翻倍，多得${awards.map(awardText).join('、')}`);
 }
 
 /** The month's sign-in: an award for each day, and boxes for 7, 15 and 25 of them. */

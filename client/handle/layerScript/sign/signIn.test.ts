@@ -39,6 +39,7 @@ it('doubles the award after a first payment, once', async () => {
   await game.tap(await game.until('首充领双倍'));
   await game.tap(await game.until('offer1/buyBtn'));
   await game.tap('pay');
+  await game.until('签到奖励已翻倍，多得幸运豆x2000');
   await game.until(() => !game.find('item_3'));
   expect(game.received(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp)).toEqual([
     { awards: [{ id: -1, count: 2000 }] },

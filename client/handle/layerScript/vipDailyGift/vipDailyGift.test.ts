@@ -20,6 +20,7 @@ it('opens at the player’s level, and pays a task of the plan', async () => {
   await game.step(600);
   expect(game.get(VipDailyGiftInfo).p_pageView.currentPage).toBe(2);
   expect(game.texts().join()).toContain('200元');
+  expect(game.texts().filter(text => text.includes('冰火之翼'))).toHaveLength(6);
   await game.tap('tab2');
   await game.step(300);
   await game.tap(game.get(VipDailyGiftPlanItem).p_btn.node);

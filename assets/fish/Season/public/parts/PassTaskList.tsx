@@ -76,9 +76,9 @@ export function PassTaskList({ size: [width, height] = [340, 400], ...props }: N
       </node>
       <node name="bonusLine" at={[0, top - 68]}>
         <node name="bonus">
-          <Text name="vip" text="赛季贵族经验加成中" fontSize={20} color={colors.good} at={[-24, 0]} active={false} />
+          <Text name="vip" text="赛季尊享经验加成中" fontSize={20} color={colors.good} at={[-24, 0]} active={false} />
           <button name="notvip" size={[width, 34]} onClick={call(SeasonPassTasks, 'clickBeToVipCb')}>
-            <Text text="成为赛季贵族，经验加成" fontSize={20} color={colors.bad} at={[-24, 0]} />
+            <Text text="买赛季尊享礼包，经验加成" fontSize={20} color={colors.bad} at={[-24, 0]} />
           </button>
         </node>
         <Outlined name="percent" fontSize={22} color={colors.gold} at={[width / 2 - 44, 0]} />

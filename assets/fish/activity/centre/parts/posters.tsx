@@ -73,7 +73,7 @@ const POSTERS = {
   23: {
     script: <Activity23 timeLab="time" scoreLab="amounts" />,
     slogan: '在商城单笔买豆达到',
-    body: [<Amounts fontSize={44} />, <Below text="每笔都送一张双倍卡" />],
+    body: [<Amounts fontSize={44} />, <Below text="每笔都送一张多倍券" />],
     button: ['前往商城', call(Activity23, 'onClickGo')],
   },
   25: {
@@ -119,8 +119,8 @@ const POSTERS = {
   },
   226: {
     script: <Activity226 timeLab="time" />,
-    slogan: '捕大鱼，得双倍卡',
-    body: <Lines text={'捕鱼有机会掉落双倍卡\n买幸运豆时使用，多得一份'} />,
+    slogan: '捕大鱼，得多倍券',
+    body: <Lines text={'捕鱼有机会掉落多倍券\n买幸运豆时使用，多得一份'} />,
   },
   229: {
     script: <Activity229 timeLab="time" />,

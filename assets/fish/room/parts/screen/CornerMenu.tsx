@@ -44,7 +44,7 @@ export const CornerMenu = () => (
             </RedDot>
           </Item>
           <Item name="shenqi" text="神器" onClick={click('onClickShenQi')} />
-          <Item name="giftShop" icon="crystal" text="礼品商城" onClick={click('onClickCystal')} />
+          <Item name="giftShop" icon="crystal" text="晶石商城" onClick={click('onClickCystal')} />
           <Item name="logOut" text="切换账号" onClick={click('onBackLoginScene')} />
         </blocker>
       </node>
