@@ -73,7 +73,7 @@ function privilegesAt(vip: number): [string, string][] {
   const gear = GEAR.filter(piece => piece.vip <= vip);
   const [signInTimes, heads] = [signInTimesAt(vip), vipHeadsAt(vip)];
   const lines: ([string, string] | false)[] = [
-    ['每次救济金', markedBeans(relief.gold)],
+    ['每日救济金', `${relief.takes}次×${markedBeans(relief.gold)}`],
     ['每日特惠礼包', `${vip}档`],
     ['成长计划', vip > 0 ? '已开启' : '未开启'],
     ...gear.map(({ sort, name }): [string, string] => [sort, name]),
