@@ -113,7 +113,7 @@ export class Accounts {
     if (!player) return;
     session.player = session.stay = player.session = undefined;
     this.unsaved.add(player);
-    this.hooks.emit('logout', player);
+    this.hooks.emit('logout', player, session.heardAt);
     session.makeUpForLost();
     // He was saved on that hook, and may have had letters since.
     this.unsaved.add(player);

@@ -34,8 +34,11 @@ export interface HookArguments {
   describeLogin: [description: Draft<LoginServerLoginResp>, player: Player];
   /** His hall has loaded: what is pushed from now on isn't lost with a scene. */
   enterHall: [player: Player];
-  /** The player's socket is gone, or another one took over. */
-  logout: [player: Player];
+  /**
+   * The player's socket is gone, or another one took over. If it died without a word, that may be long after he was last
+   * heard: what runs out for him must stop then.
+   */
+  logout: [player: Player, heardAt: number];
   /** He was offline when a lasting call was to be pushed, on a line that had died, or in a room while only the hall tells it. */
   unheard: [player: Player, cmd: number, body: Uint8Array];
   /** A command of his was carried out, other than those of a seat. */

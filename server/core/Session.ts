@@ -13,6 +13,8 @@ export class Session {
   /** What his web requests carry as `sign`. It follows from the password, so it is never saved. */
   sign?: string;
   isOpen = true;
+  /** A line that dies without a word is gone since then, however late that shows. */
+  heardAt: number;
   /** What is done if nobody has heard the latest pushes. */
   private inDoubt: { since: number; act: () => void }[] = [];
 
@@ -20,7 +22,9 @@ export class Session {
     private readonly peer: Peer,
     private readonly clock: Clock,
     private readonly onEnd: (session: Session) => void,
-  ) {}
+  ) {
+    this.heardAt = clock.now();
+  }
 
   get address(): string {
     return this.peer.address ?? '';
@@ -41,6 +45,7 @@ export class Session {
 
   /** Something has come from the client. Unless it was on its way already, what was told before has arrived. */
   noteLife(): void {
+    this.heardAt = this.clock.now();
     if (this.inDoubt.length === 0) return;
     this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < ROUND_TRIP_MS);
   }

@@ -38,6 +38,9 @@ export interface RoomRules extends RoomKind {
   /** Its time is up, so whoever leaves it now hasn't chosen to. */
   isOver?(seat: Seat): boolean;
 
+  /** Calls a player back to what he was fighting there, as his hall opens after a lost line. */
+  callBack?(seat: Seat): void;
+
   /** In place of waves: the boss that stands there alone, with the seconds that it has left; nothing between fights. */
   loneBoss?(room: Room): BossCall | undefined;
 

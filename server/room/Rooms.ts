@@ -12,8 +12,18 @@ import { hasOpenSea, Skills } from './Skills';
 export const SEAT_KEPT_MS = 60_000;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
 const CHANGE_MS = 10_000;
-/** Whoever loses his line for a while, as by a call, finds the seat opposite as locked as he left it. */
-const LOCK_KEPT_MS = 300_000;
+/**
+ * Whoever loses his line for longer, as by a call, gets another seat in the same kind of room. It asks for no entrance,
+ * and finds his multiple and his lock as he left them.
+ */
+const TERMS_KEPT_MS = 300_000;
+
+function checkEntrance(player: Player, kind: RoomRules): void {
+  const level = levelForRoom(kind);
+  if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
+  if (player.wallet.score < kind.minScore)
+    throw turnedAway(`进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆`);
+}
 
 /** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */
 export class Rooms {
@@ -53,10 +63,7 @@ export class Rooms {
     const kind = this.kinds.get(serverId);
     if (!kind) throw turnedAway('该房间暂未开放');
     if (this.seatOf(player)?.room.kind === kind) return kind;
-    const level = levelForRoom(kind);
-    if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
-    if (player.wallet.score < kind.minScore)
-      throw turnedAway(`进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆`);
+    if (this.lostBy(player)?.room.kind !== kind) checkEntrance(player, kind);
     kind.admit?.(player);
     if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
       throw turnedAway('房间已满');
@@ -84,6 +91,12 @@ export class Rooms {
     return ROOM_KINDS.find(kind => kind === seated) ?? bestRoomFor(player);
   }
 
+  /** The seat that the player's line has cost him a short while ago, or may yet cost him. He hasn't left it himself. */
+  lostBy(player: Player): Seat | undefined {
+    const seat = this.seatOf(player) ?? this.leftWithin(player, TERMS_KEPT_MS);
+    return seat?.isPresent === false ? seat : undefined;
+  }
+
   seatsIn(kind: RoomKind): Seat[] {
     return this.seated.filter(seat => seat.room.kind === kind);
   }
@@ -96,9 +109,12 @@ export class Rooms {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
     if (held?.room.kind === kind) return this.resume(held);
+    const lost = this.lostBy(player);
     this.leave(player);
-    const room = this.lockedBefore(player, kind) ?? this.tableFor(player, kind);
+    const isBack = lost?.room.kind === kind;
+    const room = isBack && lost.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
     const seat = room.seat(player);
+    if (isBack) seat.multiple = lost.multiple;
     this.seats.set(player, seat);
     return seat;
   }
@@ -160,12 +176,6 @@ export class Rooms {
     const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
     const former = this.left.get(player)?.seat.room;
     return free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
-  }
-
-  /** The room that the player has locked, and lost a short while ago. Leaving it lifts the lock. */
-  private lockedBefore(player: Player, kind: RoomRules): Room | undefined {
-    const seat = this.leftWithin(player, LOCK_KEPT_MS);
-    return seat?.room.isLockedBy(player) && !seat.isPresent && seat.room.kind === kind ? seat.room : undefined;
   }
 
   private resume(seat: Seat): Seat {

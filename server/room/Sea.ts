@@ -27,6 +27,8 @@ const GRACE_MS = 3000;
 /** The fish of one room. They leave without a message: clients time their paths by the same rule. */
 export class Sea {
   private readonly byId = new Map<number, Fish>();
+  /** The latest of each kind, unless it was caught. */
+  private readonly lastOf = new Map<number, Fish>();
   private nextId = 1;
   private thawsAt = 0;
 
@@ -78,6 +80,7 @@ export class Sea {
       track,
     };
     this.byId.set(fish.id, fish);
+    this.lastOf.set(species.kind, fish);
     return fish;
   }
 
@@ -106,12 +109,20 @@ export class Sea {
     });
   }
 
+  /** Whether a fish of this kind swims here, or has swum away since that time. */
+  hasHad(kind: number, since = this.clock.now()): boolean {
+    const last = this.lastOf.get(kind);
+    return (last && since < last.leavesAt) || this.fish.some(({ species }) => species.kind === kind);
+  }
+
   remove(fish: Fish): void {
     this.byId.delete(fish.id);
+    if (this.lastOf.get(fish.species.kind) === fish) this.lastOf.delete(fish.species.kind);
   }
 
   clear(): void {
     this.byId.clear();
+    this.lastOf.clear();
     this.thawsAt = 0;
   }
 }

@@ -65,6 +65,23 @@ it('lets the time of a weaker skill wait for the end of a stronger, and sells no
   expect(running()).toEqual([[ID.SKILL_ATTACKDOUBLE, 20]]);
 });
 
+it.each([5000, 40_000])('keeps the time of a skill for a player whose line has been dead for %d ms', silentMs => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { skills } = server.game.world.rooms;
+  const peer = server.guest().enterRoom();
+  skills.use(peer.seat, ID.SKILL_ATTACKDOUBLE);
+  server.clock.advance(8000);
+  peer.fire(1);
+  skills.use(peer.seat, ID.SKILL_QUICKBULLET);
+  server.clock.advance(silentMs);
+  const { seat } = server.guest().enterRoom();
+  server.clock.advance(500);
+  expect(skills.runsOf(seat).map(run => [run.rule.id, Math.ceil(run.secondsLeft)])).toEqual([
+    [ID.SKILL_ATTACKDOUBLE, 22],
+    [ID.SKILL_QUICKBULLET, 20],
+  ]);
+});
+
 it('counts a use that is paid in diamonds as one that takes a prop', () => {
   const server = new TestServer({ scenario: 'skills' });
   const { rooms, tally } = server.game.world;

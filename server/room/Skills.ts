@@ -56,6 +56,7 @@ export class SkillRun {
   readonly beginPush: Draft<SkillUseBegin>;
   readonly endPush: Draft<SkillUseEnd>;
   isOver = false;
+  private seconds = 0;
   private endsAt = 0;
   private readonly ending: Timers;
 
@@ -83,13 +84,20 @@ export class SkillRun {
 
   /** In place of the time that it had left. */
   endIn(seconds: number): void {
+    this.seconds = seconds;
     this.endsAt = this.seat.room.world.clock.now() + seconds * 1000;
     this.ending.cancelAll();
     this.ending.after(seconds * 1000, () => this.end());
   }
 
   get secondsLeft(): number {
-    return Math.max(0, this.endsAt - this.seat.room.world.clock.now()) / 1000;
+    return this.restSince(this.seat.room.world.clock.now()).secondsLeft;
+  }
+
+  /** What a player who has been gone since then has missed of it and has still to come, also if it has ended meanwhile. */
+  restSince(time: number): Wait {
+    const secondsLeft = Math.min(this.seconds, Math.max(0, this.endsAt - time) / 1000);
+    return { since: this.endsAt - secondsLeft * 1000, secondsLeft };
   }
 
   end(): void {
@@ -97,6 +105,7 @@ export class SkillRun {
     this.isOver = true;
     for (const timers of [this.timers, this.ending]) timers.cancelAll();
     const { rule, seat } = this;
+    this.endsAt = Math.min(this.endsAt, seat.room.world.clock.now());
     rule.end?.(this);
     seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
     if (rule.hold) seat.holds.release(rule.hold);
@@ -104,11 +113,16 @@ export class SkillRun {
   }
 }
 
+/** The time of a skill stands still since then, with so much of it to come. */
+interface Wait {
+  since: number;
+  secondsLeft: number;
+}
+
 interface Use {
   run: SkillRun;
   readyAt: number;
-  /** Its time stands still since then, with so much of it to come. */
-  wait?: { since: number; secondsLeft: number };
+  wait?: Wait;
 }
 
 const isHeld = ({ run, wait }: Use) => !run.isOver || wait !== undefined;
@@ -178,9 +192,9 @@ export class Skills {
     return run;
   }
 
-  /** The player has left or lost his line. */
-  breakOff(seat: Seat): void {
-    for (const [rule, use] of this.lastUses.get(seat) ?? []) this.interrupt(rule, use);
+  /** The player has left or lost his line, at that time. */
+  breakOff(seat: Seat, at = seat.room.world.clock.now()): void {
+    for (const [rule, use] of this.lastUses.get(seat) ?? []) this.interrupt(rule, use, at);
   }
 
   /** Lets the time of each paid skill run on or stand still, or gives its price back, as the seat's cannon has use of it. */
@@ -188,7 +202,7 @@ export class Skills {
     if (!seat.isManned) return;
     this.refund(seat, rule => this.fateOf(seat, rule) === 'end');
     for (const [rule, use] of this.lastUses.get(seat) ?? []) {
-      if (this.fateOf(seat, rule)) this.interrupt(rule, use);
+      if (this.fateOf(seat, rule)) this.interrupt(rule, use, seat.room.world.clock.now());
       else this.resume(seat, rule, use);
     }
   }
@@ -219,11 +233,10 @@ export class Skills {
     return seat.isRobot && fate === 'wait' ? undefined : fate;
   }
 
-  private interrupt({ outlastsLine }: SkillRule, use: Use): void {
-    const { run } = use;
-    if (run.isOver) return;
-    if (outlastsLine) use.wait = { since: run.seat.room.world.clock.now(), secondsLeft: run.secondsLeft };
-    run.end();
+  private interrupt({ outlastsLine }: SkillRule, use: Use, at: number): void {
+    const rest = use.run.restSince(at);
+    if (outlastsLine && rest.secondsLeft > 0) use.wait ??= rest;
+    use.run.end();
   }
 
   private resume(seat: Seat, rule: SkillRule, { run: old, readyAt, wait }: Use): void {
@@ -238,10 +251,11 @@ export class Skills {
   private refund(seat: Seat, isMeant: (rule: SkillRule, use: Use) => boolean): void {
     const uses = [...(this.lastUses.get(seat) ?? [])].filter(([rule, use]) => isHeld(use) && isMeant(rule, use));
     if (uses.length === 0) return;
-    for (const [, use] of uses) {
-      use.wait = undefined;
-      use.run.end();
-      if (use.run.cost) seat.player.wallet.give(use.run.cost);
+    for (const [rule, { run }] of uses) {
+      // Whoever turns out to have been gone meanwhile isn't given its time as well.
+      this.lastUses.get(seat)?.delete(rule);
+      run.end();
+      if (run.cost) seat.player.wallet.give(run.cost);
     }
     seat.player.pushBackpack();
   }

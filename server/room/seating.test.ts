@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt } from '@game/common/data/levels';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { ClubRoom } from '../features/clubs/clubs/Clubs';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { TestServer } from '../testing/TestServer';
 import { SEAT_KEPT_MS } from './Rooms';
@@ -135,6 +136,20 @@ describe('a lost socket', () => {
     expect(ann.heard()).toEqual(['GAMESERVER_OTHERSTANDUP']);
   });
 
+  it.each([
+    ['lost it a short while ago', 299_000, 200],
+    ['lost it long ago', 301_000, ErrorCode.ENTER_ROOM_REFUSED],
+  ])('lets a player who %s sit down on his old terms or not', (_how, awayMs, outcome) => {
+    const server = TestServer.bare();
+    const ann = server.guest('ann');
+    Object.assign(ann.player.record, { experience: experienceAt(5), props: { [PropId.SCORE]: 50_000 } });
+    setMultiple(ann.enterRoom(102), 200).connection.closed();
+    ann.player.wallet.take(score(45_000));
+    server.clock.advance(SEAT_KEPT_MS + awayMs);
+    const back = server.guest('ann').enterRoom(102);
+    expect(server.game.world.rooms.seatOf(ann.player)?.multiple ?? back.refusal().errorcode).toBe(outcome);
+  });
+
   it('costs no skill that had hardly begun', () => {
     const server = new TestServer({ scenario: 'skills' });
     const peer = server.guest().enterRoom();
@@ -150,6 +165,32 @@ describe('a lost socket', () => {
     server.clock.advance(SEAT_KEPT_MS);
     expect(held()).toEqual([before[0] - 1, before[1]]);
   });
+});
+
+it.each([
+  ['worldBoss', ClubRoom.WORLD_BOSS, 'LABOUR_UNION_WBOSS_BEGIN', 'let the world boss escape'],
+  ['bossWar', ClubRoom.BOSS_WAR, 'LABOUR_UNION_BOSS_BEGIN', 'let the club’s boss escape'],
+  ['northSea', 811, 'POWER_BOSS_OPEN_NOTICE', 'let the north-sea monster escape'],
+])('calls a player whose line has broken in the fight of %s back to it once, while it lasts', (...row) => {
+  const [scenario, serverId, call, end] = row;
+  const server = new TestServer({ scenario });
+  const { scenarios } = server.game.world;
+  const ann = server.guest('ann');
+  const bob = server.guest('bob');
+  if (scenario === 'northSea') scenarios.cue('call a north-sea monster', ann.player);
+  server.clock.advance(10_000);
+  const callsAfter = (awayMs: number) => {
+    ann.connection.closed();
+    server.clock.advance(awayMs);
+    const back = server.guest('ann');
+    const calls = back.send(CmdCode.GAMEROOM_RECOMMEND).send(CmdCode.GAMEROOM_RECOMMEND).heard();
+    return calls.filter(name => name === call).length;
+  };
+  for (const peer of [ann, bob]) peer.enterRoom(serverId);
+  expect(callsAfter(45_000)).toBe(1);
+  server.guest('ann').enterRoom(serverId).connection.closed();
+  scenarios.cue(end, bob.player);
+  expect(callsAfter(1000)).toBe(0);
 });
 
 describe('the robot', () => {

@@ -2,9 +2,9 @@ import { Project } from '@game/common/data/clubs';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { WAR_ALERT } from './clubs/alerts';
 import { Battlefield, type BattlefieldPlan, type Blow, SHOTS_RULE, type Summons } from './clubs/Battlefield';
 import type { Club } from './clubs/Club';
-import { ClubRoom } from './clubs/Clubs';
 import { type Fight, lineOf, type Standing } from './clubs/Fight';
 import { ALERT_WAIT_MS, declareFightCues, joinTopClub } from './clubs/fightCues';
 import { colored } from '../../core/markup';
@@ -17,9 +17,8 @@ import { VETERAN } from '../../scenarios/Scenario';
 const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(amountOf);
 
 const PLAN: BattlefieldPlan = {
-  serverId: ClubRoom.BOSS_WAR,
   name: '圣兽之战',
-  call: CmdCode.LABOUR_UNION_BOSS_BEGIN,
+  alert: WAR_ALERT,
   project: Project.BOSS_WAR,
   multiples: [100, 200, 500, 1000, 2000],
   boss: { kind: FISHNAMETYPE.LION, totalBlood: 1_000_000 },

@@ -13,6 +13,7 @@ import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LabourUnionWelfareItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { type Alert, WAR_ALERT, WORLD_BOSS_ALERT } from './clubs/alerts';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { DIVIDENDS, payDividend } from './clubs/dividends';
@@ -30,12 +31,6 @@ const SIGN_IN = { score: 2000, contribute: 10, activity: 20 };
 const ACTIVE_WORTH = 10;
 const SUMMON = { summonCostScore: 200_000, summonCostCrystal: 10 };
 const CALL_PAUSE_MS = 60 * MINUTE_MS;
-/** The title and the two paragraphs of the start alert. */
-const WAR_ALERT = JSON.stringify([
-  '圣兽已降临',
-  '狮王闯入了俱乐部的海域，成员们正在集结！',
-  '限时15分钟，伤害越高，奖励越丰厚。',
-]);
 const WATCH_MS = 2000;
 const WARNING_MINUTES = [5, 3, 1];
 
@@ -260,13 +255,11 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
   world.timers.every(WATCH_MS, () => {
     const [since, now] = [watchedUntil, clock.now()];
     const hasJustBegun = (span?: Span) => isRunning(span, now) && !isRunning(span, since);
-    const alert = (club: Club, cmd: number, serverId: number, tips: string) =>
-      club.broadcast(cmd, buildProto.BossBeginAlertResp, { serverId, tips });
+    const call = (club: Club, { cmd, ...alert }: Alert) => club.broadcast(cmd, buildProto.BossBeginAlertResp, alert);
     watchedUntil = now;
     for (const club of clubs.all.filter(each => each.levelOf(Project.BOSS_WAR) > 0)) {
-      if (hasJustBegun(club.war)) alert(club, CmdCode.LABOUR_UNION_BOSS_BEGIN, ClubRoom.BOSS_WAR, WAR_ALERT);
-      if (hasJustBegun(worldBossHours(now)))
-        alert(club, CmdCode.LABOUR_UNION_WBOSS_BEGIN, ClubRoom.WORLD_BOSS, '世界BOSS已现身！');
+      if (hasJustBegun(club.war)) call(club, WAR_ALERT);
+      if (hasJustBegun(worldBossHours(now))) call(club, WORLD_BOSS_ALERT);
     }
   });
 

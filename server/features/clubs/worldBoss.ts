@@ -5,9 +5,9 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, type Draft, type WBossRoomInfoResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { WORLD_BOSS_ALERT } from './clubs/alerts';
 import { Battlefield, type BattlefieldPlan, type Blow, SHOTS_RULE, type Summons } from './clubs/Battlefield';
 import type { Club } from './clubs/Club';
-import { ClubRoom } from './clubs/Clubs';
 import { type Fight, lineOf, ranked, type Standing, UNRANKED } from './clubs/Fight';
 import { ALERT_WAIT_MS, declareFightCues, joinTopClub } from './clubs/fightCues';
 import { worldBossHours } from './clubs/hours';
@@ -22,9 +22,8 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(amountOf);
 
 const PLAN: BattlefieldPlan = {
-  serverId: ClubRoom.WORLD_BOSS,
   name: '世界BOSS',
-  call: CmdCode.LABOUR_UNION_WBOSS_BEGIN,
+  alert: WORLD_BOSS_ALERT,
   project: Project.WORLD_BOSS,
   multiples: [100, 200, 500, 1000, 2000, 5000],
   boss: { kind: FISHNAMETYPE.POSEIDON, totalBlood: 3_000_000, layers: 10 },

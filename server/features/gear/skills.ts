@@ -204,9 +204,9 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
 
   when('leaveRoom', seat => (seat.room.kind.isOver?.(seat) ? skills.giveBack(seat) : skills.payBack(seat)));
   when('leaveRoom', seat => skills.breakOff(seat), { robots: true });
-  when('logout', player => {
+  when('logout', (player, heardAt) => {
     const seat = rooms.seatOf(player);
-    if (seat) skills.breakOff(seat);
+    if (seat) skills.breakOff(seat, heardAt);
   });
   when('enterRoom', seat =>
     world.timers.after(BUTTONS_MS, () => {

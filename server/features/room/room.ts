@@ -5,6 +5,7 @@ import { feature, type Kit } from '../../feature';
 import { judgeHit, judgeSpecialHit } from '../../room/catches';
 import { type RoomRules, turnedAway } from '../../room/RoomRules';
 import type { Player } from '../../accounts/Player';
+import type { Seat } from '../../room/Seat';
 
 const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
 /** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
@@ -63,6 +64,16 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
   when('logout', player => {
     rooms.keepSeat(player);
     parlours.leave(player);
+  });
+
+  /** Once for each time that he was there. */
+  const calledBack = new WeakSet<Seat>();
+  when('enterRoom', seat => calledBack.delete(seat));
+  when('enterHall', player => {
+    const seat = rooms.lostBy(player);
+    if (!seat || calledBack.has(seat)) return;
+    calledBack.add(seat);
+    seat.room.kind.callBack?.(seat);
   });
 }
 

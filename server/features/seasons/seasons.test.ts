@@ -13,18 +13,17 @@ const [serverId] = SEASON_ROOM_IDS;
 it.each([
   ['another room has turned him away', (ann: ScriptedPeer) => ann.logInToRoom(FINCH_ROOM.serverId).refusal(), 0],
   ['his line was lost for long', (ann: ScriptedPeer) => ann.connection.closed(), SEAT_KEPT_MS],
+  ['his line has died without a word', () => {}, SEAT_KEPT_MS],
 ])('a fish that a horn has called is there again after %s, and costs no second horn', (_why, part, awayMs) => {
   const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
   const ann = server.guest('ann').enterRoom(serverId);
   const kindsAt = ({ room }: Seat) => room.sea.fish.map(({ species }) => species.kind);
-  const before = ann.seat;
-  const called = kindsAt(before);
+  const called = kindsAt(ann.seat);
   expect(SEASONS[1].fish).toContain(called[0]);
 
   part(ann);
   server.clock.advance(awayMs);
   const { seat, player } = server.guest('ann').enterRoom(serverId);
-  expect(seat).not.toBe(before);
   expect([kindsAt(seat), player.wallet.count(props.HORN.id)]).toEqual([called, 1]);
 });
 

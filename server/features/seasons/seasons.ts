@@ -157,16 +157,16 @@ export const seasons = feature('seasons', kit => {
     isThere.set(seat, true);
   });
 
-  /** What has swum past him while he was there is used up. */
-  function part(seat?: Seat): void {
+  /** What has swum past him while he was there, which is until that time, is used up. */
+  function part(seat?: Seat, until?: number): void {
     if (!seat || !isThere.get(seat)) return;
     isThere.set(seat, false);
     const calls = callsOf(seat.player);
-    calls.kinds = calls.kinds.filter(kind => swims(seat.room, kind));
+    calls.kinds = calls.kinds.filter(kind => seat.room.sea.hasHad(kind, until));
   }
 
-  when('logout', player => part(world.rooms.seatOf(player)));
-  when('leaveRoom', part);
+  when('logout', (player, heardAt) => part(world.rooms.seatOf(player), heardAt));
+  when('leaveRoom', seat => part(seat));
   when('caught', (seat, { fish }) => {
     if (!running.isAtSea(seat)) return;
     const calls = callsOf(seat.player);

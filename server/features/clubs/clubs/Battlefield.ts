@@ -16,6 +16,7 @@ import type { Seat } from '../../../room/Seat';
 import { empower } from '../../../room/skillPower';
 import type { Kit } from '../../../feature';
 import { seatForCue } from '../../../scenarios/Scenario';
+import type { Alert } from './alerts';
 import type { Club } from './Club';
 import { Fight, type FightRecord, newFight, type Standing, UNRANKED } from './Fight';
 import { isRunning, type Span } from './hours';
@@ -31,10 +32,9 @@ const ESCAPED_SHARE = 0.5;
 export const SHOTS_RULE = `开炮照常消耗幸运豆，${PAYBACK_TEXT}。`;
 
 export interface BattlefieldPlan {
-  serverId: number;
   name: string;
-  /** The command that calls the clubs, and that tells them when it is too late to come. */
-  call: number;
+  /** It calls the clubs, and by its command they hear when it is too late to come. */
+  alert: Alert;
   /** The club's project that opens it and raises its prizes. */
   project: number;
   multiples: readonly number[];
@@ -68,13 +68,13 @@ export abstract class Battlefield {
     { world, shared }: Kit,
     protected readonly plan: BattlefieldPlan,
   ) {
-    const { serverId, name, multiples, boss } = plan;
+    const { alert, name, multiples, boss } = plan;
     this.world = world;
     this.records = shared((): Record<string, FightRecord> => ({}), { key: 'fights' });
     for (const key of Object.keys(this.records())) this.open(key);
     this.kind = world.rooms.open({
       typeId: 9,
-      serverId,
+      serverId: alert.serverId,
       name,
       multiples: [...multiples],
       minScore: 0,
@@ -84,6 +84,13 @@ export abstract class Battlefield {
       admit: player => {
         const fight = this.fightFor(player);
         if (!fight || fight.outcome) throw turnedAway(fight ? `本场${name}已结束` : `${name}未开放`);
+      },
+      callBack: ({ room, player }) => {
+        const fight = this.fightIn(room);
+        if (!fight || fight.outcome) return;
+        const { cmd, serverId, tips } = alert;
+        const call = { serverId, tips, secondsLeft: fight.secondsLeft };
+        player.push(cmd, buildProto.BossBeginAlertResp, call);
       },
       loneBoss: room => {
         const fight = this.fightIn(room);
@@ -204,9 +211,9 @@ export abstract class Battlefield {
   }
 
   private withdrawCall(fight: Fight): void {
-    const { call, serverId } = this.plan;
+    const { cmd, serverId } = this.plan.alert;
     for (const club of this.clubsIn(fight))
-      club.broadcast(call, buildProto.BossBeginAlertResp, { serverId, secondsLeft: TOO_LATE });
+      club.broadcast(cmd, buildProto.BossBeginAlertResp, { serverId, secondsLeft: TOO_LATE });
   }
 
   private tablesOf(fight: Fight): Room[] {

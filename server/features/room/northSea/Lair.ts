@@ -71,6 +71,9 @@ export class Lair {
         const reason = this.status === MonsterStatus.OPEN ? this.barFor(player) : 'BOSS尚未现身，请等待下次刷新';
         if (reason) throw refused(reason);
       },
+      callBack: ({ room, player }) => {
+        if (this.battleIn(room).secondsLeft > 0) this.call(player);
+      },
       loneBoss: room => {
         const seconds = this.battleIn(room).secondsLeft;
         return seconds > 0 ? { kind: monster.fishType, seconds, pathId: 0 } : undefined;
@@ -122,8 +125,7 @@ export class Lair {
   }
 
   announce(): void {
-    const invited = this.world.accounts.players.filter(player => !this.barFor(player));
-    for (const player of invited) player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, this.monster);
+    for (const player of this.world.accounts.players) if (!this.barFor(player)) this.call(player);
   }
 
   end(battle: Battle): void {
@@ -164,6 +166,10 @@ export class Lair {
       damageAdd: this.bonusOf(player),
       fishType: this.monster.fishType,
     };
+  }
+
+  private call(player: Player): void {
+    player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, this.monster);
   }
 
   private latestOpening(anyOpening: number): number {
