@@ -331,6 +331,18 @@ it('holds auto fire and every pop-up back while it speaks, also when the scene c
   await game.until('QMFDSTARTTIPS');
 });
 
+it('teaches no skill in the middle of a play, which would refuse it', async () => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
+  });
+  events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
+  LoginManger.onDealNewPlayerGuide(9);
+  await game.step(10_000);
+  expect(layerOf(game)).toBeUndefined();
+  events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
+  await game.until(() => shownStep(game) === 9);
+});
+
 it.each([
   ['BAG', 102, '10201 10202! 10203! 10204 10205! 10206'],
   ['GIFTLAYER2', 103, '10302 10303!'],

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/skills';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
+import { isGuided } from '../../families/guidance';
 import { feature, type Kit } from '../../feature';
 import { judgeHit } from '../../room/catches';
 import type { Robot } from '../../room/Robot';
@@ -90,8 +91,13 @@ const RULES: SkillRule[] = [
     costs: [one(PropId.FREEZE), diamonds(2)],
     describe: '冻住全屏',
     isOffered: hasOpenSea,
-    // Clients thaw all fish at the end of the first of two freezes.
-    refusal: ({ room }) => notNowIf(room.sea.frozenMs > 0 || room.director.isChangingScene),
+    // Clients thaw all fish at the end of the first of two freezes, so a robot leaves this to whom the guide teaches it.
+    refusal: ({ room, isRobot }) =>
+      notNowIf(
+        room.sea.frozenMs > 0 ||
+          room.director.isChangingScene ||
+          (isRobot && room.humans.some(({ player }) => isGuided(player))),
+      ),
     begin: ({ seat, rule }) => seat.room.freeze(rule.duration),
   },
   {

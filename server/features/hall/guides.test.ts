@@ -1,6 +1,7 @@
 import { GuideKind } from '@game/common/data/guides';
+import { SKILL_IDS } from '@game/common/ids';
 import { expect, it } from 'vitest';
-import { freshGuide } from '../../families/guidance';
+import { FINISHED, freshGuide } from '../../families/guidance';
 import { TestServer } from '../../testing/TestServer';
 
 const WHALE = 21;
@@ -35,4 +36,16 @@ it('sends the guide’s fish again until it has moved the guide on', () => {
   ann.player.record.guide!.step = 5;
   server.clock.advance(MINUTE_MS);
   expect(whale()).toBeUndefined();
+});
+
+it('lets no robot freeze the sea before a newcomer who is taught to do so', () => {
+  const server = new TestServer();
+  const { player, seat } = server.guest('ann').enterRoom();
+  const frozenMs = (step: number) => {
+    player.record.guide = { ...freshGuide(GuideKind.itemList), step };
+    server.game.world.scenarios.cue('the robot uses a skill', player, SKILL_IDS.SKILL_LOCKSCREEN);
+    return seat.room.sea.frozenMs;
+  };
+  expect(frozenMs(6)).toBe(0);
+  expect(frozenMs(FINISHED)).toBeGreaterThan(0);
 });

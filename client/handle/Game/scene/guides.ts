@@ -91,8 +91,12 @@ export function offerCannonGuide(scene: GameSceneHandle): void {
   });
 }
 
-/** A step often begins with the catch that brings a new level, whose celebration would cover its words. */
-async function popUpsGone(): Promise<void> {
+/**
+ * A step often begins with the catch that brings a new level, whose celebration would cover its words; or a play, which they
+ * would cover, and in which no skill can be tried.
+ */
+async function sceneFree(): Promise<void> {
+  while (GuideGlobalData.ins.bJumpModuleGuide) await clock.sleep(100);
   const deadline = clock.elapsed() + POP_UP_PATIENCE_MS;
   const isOneUp = () => !GameUtil.getPopViewListUnlock() || GameUtil.isNewsUp();
   while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
@@ -106,8 +110,8 @@ const latestCalls = new Map<number, GuideStep>();
  */
 async function showMainGuide(scene: GameSceneHandle, step: GuideStep): Promise<void> {
   latestCalls.set(step.guideID, step);
-  if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await popUpsGone();
-  if (latestCalls.get(step.guideID) === step) showNewPlayerStep(scene, step);
+  if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await sceneFree();
+  if (scene.isValid && latestCalls.get(step.guideID) === step) showNewPlayerStep(scene, step);
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {
