@@ -9,7 +9,7 @@ export default (
     <sprite spriteFrame="fish/giftShop/res/redPacket" at={[-236, -10]} />
     <node at={[122, 0]}>
       <Row size={[430, 96]} at={[0, 84]}>
-        <Text text="关注公众号，领取红包码" fontSize={20} color={colors.faded} anchor={LEFT} at={[-196, 20]} />
+        <Text text="关注公众号，了解新活动" fontSize={20} color={colors.faded} anchor={LEFT} at={[-196, 20]} />
         <Text name="account" fontSize={30} color={colors.bad} anchor={LEFT} at={[-196, -16]} />
         <TextButton
           name="follow"
@@ -20,7 +20,14 @@ export default (
           onClick={call(Yard, 'onClickAttention')}
         />
       </Row>
-      <TextField name="code" placeholder="请输入红包码" maxLength={32} fontSize={26} size={[430, 62]} at={[0, -22]} />
+      <TextField
+        name="code"
+        placeholder="请输入公告里的红包码"
+        maxLength={32}
+        fontSize={26}
+        size={[430, 62]}
+        at={[0, -22]}
+      />
       <TextButton
         name="paste"
         text="粘贴"

@@ -35,7 +35,7 @@ function leadWhereItLasts(seat: Seat): void {
     seat,
     other,
     `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
-    `去${other.name}每炮${markedBeans(otherPrice)}幸运豆起，能玩得更久，要去看看吗？`,
+    `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
   );
 }
 

@@ -9,8 +9,8 @@ export default (
       look="fish/activity/500"
       onClose={call(Activity500, 'onClickClose')}
       steps={[
-        ['fish/activity/500/search', '回到大厅，\n点开右上角的“公告”'],
-        ['fish/activity/500/follow', '留意“礼包码福利”，\n记下礼包码'],
+        ['fish/activity/500/follow', '点开大厅右上的\n喇叭，查看公告'],
+        ['fish/activity/500/search', '记下公告里的\n礼包码'],
         ['fish/activity/500/gift', '点开“礼包码”，\n输入后领取好礼'],
       ]}
     />

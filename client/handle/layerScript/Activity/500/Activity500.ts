@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 
-/** Invites the player to follow the game's public account. */
+/** Leads the player to the gift codes. */
 export class Activity500 extends ResourceKeepComponent {
   onClickClose(): void {
     PopDataLayer.of(this).close();
