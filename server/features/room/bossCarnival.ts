@@ -2,8 +2,10 @@ import { score } from '@game/common/data/props';
 import { CARNIVAL } from '@game/common/data/bossCarnival';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { HOUR_MS, startOfDay } from '@game/common/days';
+import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
+import { takeFullBar } from '../../families/fullBar';
 import { roomPlay } from '../../families/roomPlay';
 import { valueOfHaul } from '../../room/Haul';
 import { stakeOf } from '../../room/Magazine';
@@ -51,12 +53,15 @@ export const bossCarnival = feature('bossCarnival', kit => {
     serverId: ROOM.serverId,
   });
 
+  const progressOf = (player: Player) => Math.min(barOf(player).worth, CARNIVAL.fullBar);
+
   function advance(seat: Seat, worth: number, stake: number): void {
+    const before = progressOf(seat.player);
     const bar = barOf(seat.player);
-    const step = Math.min(worth, CARNIVAL.fullBar - bar.worth);
-    bar.worth += step;
-    bar.stakes += step * stake;
-    if (step > 0) seat.push(CmdCode.KUANG_HUAN_PROCESS, buildProto.KuangHuanProcessResp, { nowProcess: bar.worth });
+    bar.worth += worth;
+    bar.stakes += worth * stake;
+    const nowProcess = progressOf(seat.player);
+    if (nowProcess > before) seat.push(CmdCode.KUANG_HUAN_PROCESS, buildProto.KuangHuanProcessResp, { nowProcess });
   }
 
   world.rooms.open({
@@ -88,7 +93,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
   onSeat(CmdCode.CS_FUKA_MAIN_PAGE, { reply: buildProto.CaiShenFuKaMainPage }, ({ player, reply }) =>
     reply({
       poolValue: pool(),
-      myProcess: barOf(player).worth,
+      myProcess: progressOf(player),
       maxProcess: CARNIVAL.fullBar,
       open: true,
       rule: cards.rule,
@@ -99,8 +104,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
     const bar = barOf(player);
     if (bar.worth < CARNIVAL.fullBar) throw new Refusal('进度不足');
     const level = world.dice.weighted(CARNIVAL.levels);
-    const addScore = Math.min(pool(), level.multiple * Math.round(bar.stakes / bar.worth));
-    bar.worth = bar.stakes = 0;
+    const addScore = Math.min(pool(), level.multiple * takeFullBar(bar, 'worth', CARNIVAL.fullBar));
     day().fed -= addScore;
     player.wallet.give(score(addScore));
     reply({ awardType: CARNIVAL.levels.indexOf(level) + 1, addScore, totalUserScore: player.wallet.score });

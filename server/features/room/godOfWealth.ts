@@ -5,6 +5,7 @@ import { textFormOf } from '@game/common/match3';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
+import { takeFullBar } from '../../families/fullBar';
 import { dealMatch3 } from '../../families/match3';
 import { isWorn, setStar, starOf } from '../../families/wardrobe';
 import { stakeOf } from '../../room/Magazine';
@@ -30,9 +31,12 @@ const tickets = amountOf(PropId.TICKET);
 
 /** Shots from the god of wealth's cannon fill a bar, which gives match-3 games at the average stake of those shots. */
 export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state, scenario, cue }) => {
-  const fresh = () => ({ shots: 0, stakes: 0, played: 0, pot: 0 });
-  const playOf = state(fresh);
-  const scheduleOf = (player: Player) => Math.floor((FULL * playOf(player).shots) / SHOTS_TO_FILL);
+  const playOf = state(() => ({ shots: 0, stakes: 0, played: 0, pot: 0 }));
+  /** Each game takes its share out of a full bar, which shows as full until the pot is collected. */
+  function scheduleOf(player: Player): number {
+    const { shots, played } = playOf(player);
+    return played > 0 ? FULL : Math.min(FULL, Math.floor((FULL * shots) / SHOTS_TO_FILL));
+  }
   const heartsOf = (player: Player) => (scheduleOf(player) < FULL ? 0 : HEARTS - playOf(player).played);
   const isReady = (player: Player) => playOf(player).played === HEARTS;
   const lacksStars = (player: Player) => starOf(player, SKIN) < STARS_NEEDED;
@@ -44,8 +48,8 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
 
   when('fire', (seat, shot) => {
     const { player } = seat;
+    if (!isWorn(player, SKIN)) return;
     const before = scheduleOf(player);
-    if (!isWorn(player, SKIN) || before >= FULL) return;
     playOf(player).shots++;
     playOf(player).stakes += stakeOf(shot);
     if (scheduleOf(player) > before) pushSchedule(seat);
@@ -76,7 +80,7 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
     const { grid, rounds } = dealMatch3(world.dice, BOARD);
     const multiple = rounds.reduce((sum, { removed }, chain) => sum + removed.size * (1 + chain), 0);
     play.played++;
-    play.pot += multiple * Math.round(play.stakes / play.shots);
+    play.pot += multiple * takeFullBar(play, 'shots', SHOTS_TO_FILL / HEARTS);
     reply({ mapData: JSON.stringify(textFormOf(grid, rounds)) });
   });
 
@@ -88,7 +92,7 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
       const isDoubled = request.type === PotClaim.DOUBLED;
       if (isDoubled) player.wallet.take(tickets(priceOf(player)));
       const won = playOf(player).pot * (isDoubled ? 2 : 1);
-      Object.assign(playOf(player), fresh());
+      Object.assign(playOf(player), { played: 0, pot: 0 });
       player.wallet.give(score(won));
       reply({ score: won });
     },

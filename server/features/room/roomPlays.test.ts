@@ -1,5 +1,7 @@
+import { CARNIVAL } from '@game/common/data/bossCarnival';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -75,4 +77,33 @@ it.each<[string, (peer: ScriptedPeer) => void]>([
   interrupt(ann);
   server.clock.advance(SEAT_KEPT_MS);
   expect(bows()).toBe(before);
+});
+
+it('lets what comes on top of a full bar count for the next one', () => {
+  const server = new TestServer({ scenario: 'bossCarnival' });
+  const peer = server.guest().enterRoom(1001);
+  server.game.world.scenarios.cue('fill the carnival’s bar', peer.player);
+  const { rights, room, multiple } = peer.seat;
+  rights.grant({ bulletIds: [-112], seconds: 5, budget: Infinity, multiple }).claim(room.spawner.release(SHARK, [0]));
+  const progress = () =>
+    peer.send(CmdCode.CS_FUKA_MAIN_PAGE).take(CmdCode.CS_FUKA_MAIN_PAGE, buildProto.CaiShenFuKaMainPage).myProcess;
+  expect(progress()).toBe(CARNIVAL.fullBar);
+  peer.send(CmdCode.KUANG_HUAN_AWARD);
+  expect(progress()).toBe(speciesOf(SHARK).worth);
+});
+
+it('fills the god of wealth’s next bar while the games of a full one are played', () => {
+  const server = new TestServer({ scenario: 'godOfWealth' });
+  const peer = server.guest().enterRoom();
+  const page = () =>
+    peer.send(CmdCode.CAI_SHEN_XXL_MAIN_PAGE).take(CmdCode.CAI_SHEN_XXL_MAIN_PAGE, buildProto.XiaoXiaoLeMainPageResp);
+  let bulletId = 0;
+  for (const hearts of [3, 2, 1]) {
+    expect(page()).toMatchObject({ schedule: 100, count: hearts });
+    for (let i = 0; i < 10; i++) peer.fire(++bulletId);
+    peer.send(CmdCode.CAI_SHEN_XXL_PLAY);
+  }
+  expect(page()).toMatchObject({ schedule: 100, count: 0, state: 1 });
+  peer.send(CmdCode.CAI_SHEN_XXL_AWARD, buildProto.XiaoXiaoLeAwardReq, { type: 0 });
+  expect(page()).toMatchObject({ schedule: 1, count: 0, state: 0, score: 0 });
 });

@@ -3,6 +3,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { JWTB_ENUM } from '@game/common/data/treasureHunt';
 import { buildProto, CmdCode, type JuWuTanBaoClickRes } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { takeFullBar } from '../../families/fullBar';
 import { feature, Refusal } from '../../feature';
 import { stakeOf } from '../../room/Magazine';
 import type { Seat } from '../../room/Seat';
@@ -85,8 +86,7 @@ export const treasureHunt = feature('treasureHunt', ({ world, when, onPlayer, st
   when('caught', seat => {
     const progress = progressOf(seat.player);
     if (progress.shots < SHOTS_FOR_HUNT || seat.instance || !ROOMS.includes(seat.room.kind.serverId)) return;
-    grant(seat, Math.round(progress.stakes / progress.shots));
-    progress.shots = progress.stakes = 0;
+    grant(seat, takeFullBar(progress, 'shots', SHOTS_FOR_HUNT));
   });
   when('leaveRoom', seat => abandon(seat.player));
   when('logout', abandon);
