@@ -33,6 +33,12 @@ const MONTH = 4 * WEEK;
 const SEASON_DAYS = 6 * WEEK;
 const LOOK_AT_CLOCK_MS = 10_000;
 
+/** What has ended, by name, for a letter that pays for it. */
+function endingsOf(periods: readonly Period[]): string[] {
+  const names = new Set(periods.flatMap(period => (typeof period === 'object' ? period.plan.name : [])));
+  return names.size > 0 ? [`${[...names].join('、')}已结束。`] : [];
+}
+
 /** Which day it is and what runs on it. */
 export class Calendar {
   readonly activities: Activity[] = [];
@@ -294,7 +300,7 @@ export class Calendar {
     if (left.length > 0)
       post.send(player, {
         title: '未领取的奖励',
-        content: ['您忘记领取的奖励，已经为您收好了。'],
+        content: [...endingsOf(ended), '这是您尚未领取的奖励，以及未完成进度的折算。'],
         awards: left,
       });
     // What was played for him may have cost props.

@@ -51,6 +51,27 @@ it('shows one season, one headline and a few icons at a time, and everything in 
   expect(world.calendar.seasonOf(peer.player)?.id).toBe(other);
 });
 
+it('lists first in the centre what is due at the login, and last what always runs', () => {
+  let isDue = true;
+  const { server } = start(
+    kit => {
+      kit.activity({ type: 1, name: '', centre: true, runs: 'always' });
+      kit.activity({ type: 2, name: '', centre: true });
+      kit.activity({ type: 3, name: '', centre: true, runs: 'always', redPoints: () => isDue });
+    },
+    { scenario: { activities: [1, 2, 3] } },
+  );
+  const peer = server.guest();
+  const { LOGIN_SERVER_ACTIVITY_LIST: list } = CmdCode;
+  const listed = () => {
+    const { data } = peer.send(list).take(list, buildProto.LoginServerActivityListResp);
+    return (JSON.parse(data) as { type: number }[]).map(({ type }) => type);
+  };
+  expect(listed()).toEqual([3, 2, 1]);
+  isDue = false;
+  expect(listed()).toEqual([3, 2, 1]);
+});
+
 it('begins what the players of a season share anew with each turn, also when some have chosen it', () => {
   const { server, declared, goOn } = start(
     kit => {

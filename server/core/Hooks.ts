@@ -78,9 +78,9 @@ export interface HookArguments {
   describeRelief: [description: Draft<TakeGoldUserInfoResp>, player: Player];
   /**
    * Could he do anything with one more of a prop? Tell what stands against it: he has for good what it gives, holds one
-   * that will give it, or what it serves for is closed to him.
+   * that will give it, or what it serves for is closed to him. If that is over for good, so is the use of all that he has.
    */
-  oneMore: [answer: { obstacle?: string }, player: Player, propId: number];
+  oneMore: [answer: { obstacle?: string; isOver?: boolean }, player: Player, propId: number];
   /** After a payment of money, with the VIP level raised and the client told. */
   paid: [player: Player, money: number, pack: Pack];
   /**

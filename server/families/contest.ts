@@ -32,16 +32,20 @@ const USUAL_PRIZES: Prizes = [
   [30, brassMissiles(1), score(10_000)],
 ];
 
-/** How much of their points the rivals have when a run begins. */
+/** How much of their points the rivals have when a run or a day begins, so that no board is ever bare. */
 const HEAD_START = 0.2;
+
+const withHeadStart = (elapsed: number) => HEAD_START + (1 - HEAD_START) * elapsed;
 
 /** How much they have by now. */
 export function runProgress(occasion: Occasion): number {
-  const share = (occasion.secondsLeft() * 1000) / ((occasion.runOf()?.days ?? 1) * DAY_MS);
-  return 1 - (1 - HEAD_START) * share;
+  const length = (occasion.runOf()?.days ?? 1) * DAY_MS;
+  return withHeadStart(1 - (occasion.secondsLeft() * 1000) / length);
 }
 
-const dayProgress = ({ calendar }: World) => (calendar.now() - startOfDay(calendar.today())) / DAY_MS;
+/** The same for a board of the day. */
+export const dayProgress = ({ calendar }: World): number =>
+  withHeadStart((calendar.now() - startOfDay(calendar.today())) / DAY_MS);
 
 /** An event's ranking, whose prizes come by mail when it ends, or every night. Its `page` is an `ActRankPage`. */
 export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {

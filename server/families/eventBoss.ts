@@ -1,8 +1,12 @@
 import { dateTimeText } from '@game/common/days';
+import { News } from '@game/common/data/news';
 import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
+import { speciesOf } from '@game/common/fish/species';
 import { GAMECODE } from '@game/common/frame';
+import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Measure } from '../calendar/Tally';
+import { gold } from '../core/markup';
 import { Refusal } from '../feature';
 import { land, RETURN_RATE } from '../room/catches';
 import type { HitRule } from '../room/Haul';
@@ -36,7 +40,7 @@ interface Fight {
 const EVERY_MS = 30 * 60_000;
 const STAY_MS = 120_000;
 /** Both, and where it comes, for an event's rule. */
-export const BOSS_COMES = `每逢整点与半点现身${ROOMS_IN_WORDS}，每次停留2分钟`;
+export const BOSS_COMES = `每逢整点与半点现身${ROOMS_IN_WORDS}，每次停留2分钟，被任一玩家捕获后立即离开`;
 /** Its announcement and its entrance take some seconds, so it doesn't come to a room for less. */
 const SHORTEST_STAY_MS = 20_000;
 
@@ -66,16 +70,29 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
   function bringDown(seat: Seat, bullet: Bullet, boss: Fish): void {
     land(seat, bullet, [boss]);
     fight.bosses.delete(seat.room);
-    endFight();
+    endFight(seat.player.record.nickname);
   }
 
-  function endFight(): void {
+  /** Everybody who still fires at it hears why it goes. */
+  function endFight(catcher: string): void {
+    const message = `${gold(catcher)} 捕获了${speciesOf(kind).name}，它已离开所有渔场`;
     for (const [room, boss] of fight.bosses) {
       room.sea.remove(boss);
-      for (const { player } of room.humans) player.session?.send(GAMECODE, deathCommand);
+      for (const { player } of room.humans) {
+        player.session?.send(GAMECODE, deathCommand);
+        player.push(CmdCode.COORDINATIONSERVER_SERVER_MESSAGE, buildProto.BroadcastNews, {
+          messagetype: News.rooms,
+          message,
+        });
+      }
     }
     fight.endsAt = 0;
     fight.bosses.clear();
+  }
+
+  function loseToOthers(): void {
+    const [{ nickname }] = world.company.some(`${kit.name}.catcher`, 1, fight.beganAt);
+    endFight(nickname);
   }
 
   function visit(room: Room, seconds: number): void {
@@ -89,7 +106,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
     const dueAt = now - (now % EVERY_MS);
     if (dueAt > fight.beganAt) fight = fightFrom(dueAt);
     if (!occasion.isOpen() || now >= fight.endsAt) return;
-    if (now >= fight.isLostAt) return endFight();
+    if (now >= fight.isLostAt) return loseToOthers();
     const left = fight.endsAt - now;
     if (left >= SHORTEST_STAY_MS) for (const { room } of world.rooms.seated) visit(room, left / 1000);
   }
@@ -98,7 +115,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
 
   cue(`call ${name}`, player => {
     seatForCue(world, player);
-    endFight();
+    loseToOthers();
     fight = fightFrom(world.clock.now());
     advance();
   });
@@ -108,7 +125,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
     if (!boss) throw new Refusal('Call it first');
     bringDown(seat, { id: 0, multiple: seat.multiple, power: 1 }, boss);
   });
-  cue(`let others catch ${name}`, endFight);
+  cue(`let others catch ${name}`, loseToOthers);
 
   return {
     damage,

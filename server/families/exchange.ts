@@ -22,12 +22,22 @@ export function exchange<Row extends Offer>(
 
   const boughtBy = (player: Player, { id }: Row) => countsOf(player)[id] ?? 0;
 
+  /** Those that he could afford when he last saw them. Whoever saves for a dearer one needn't be told of them again. */
+  const seenBy = kit.state((): { ids: number[] } => ({ ids: [] }), { key: `${key}.seen`, per });
+
   /** What he can't use reads as sold out, so that he saves and buys no currency for it. */
-  const rows = (player: Player) =>
+  const rowsOf = (player: Player) =>
     offers.map(offer => {
       const soldOut = areUseless(kit.world, player, offer.awards) ? offer.limit : undefined;
       return { ...offer, bought: soldOut ?? boughtBy(player, offer) };
     });
+
+  /** For a page that he looks at. */
+  function rows(player: Player) {
+    const shown = rowsOf(player);
+    seenBy(player).ids = shown.filter(row => canMake(player, row)).map(({ id }) => id);
+    return shown;
+  }
 
   function trade(player: Player, id: number, times = 1, chosenId?: number): Award[] {
     const offer = offers.find(it => it.id === id);
@@ -47,5 +57,8 @@ export function exchange<Row extends Offer>(
     [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count) &&
     !areUseless(kit.world, player, awards);
 
-  return { rows, trade, canMake, isDue: (player: Player) => rows(player).some(row => canMake(player, row)) };
+  const isDue = (player: Player) =>
+    rowsOf(player).some(row => canMake(player, row) && !seenBy(player).ids.includes(row.id));
+
+  return { rows, trade, canMake, isDue };
 }

@@ -204,6 +204,15 @@ it('an exchange keeps to its limit and takes nothing when a part of the cost is 
   expect([ask(3), world.tally.count(player, 'day', 'packs')]).toEqual([3, 1]);
 });
 
+it('an exchange calls the player for what he could not afford when he last looked', () => {
+  const offers = [10, 1000].map((price, index) => ({ id: index + 1, cost: diamonds(price), awards: lamps(1) }));
+  const { player, family } = start(kit => exchange(kit, { offers }));
+  const calls = [() => undefined, () => family.rows(player), () => player.wallet.give(...diamonds(1000))].map(
+    act => (act(), family.isDue(player)),
+  );
+  expect(calls).toEqual([true, false, true]);
+});
+
 it('a draw charges for each time and picks by weight', () => {
   const pool = [
     { ...lamps(1)[0], weight: 3 },

@@ -4,6 +4,7 @@ import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/prop
 import { props as snowProps } from '@game/common/props/activity334';
 import { props as dragonProps } from '@game/common/props/activity447';
 import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
+import { props as bulletProps } from '@game/common/props/bulletGo';
 import { props as leagueProps } from '@game/common/props/league';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { props as seasonProps } from '@game/common/props/seasons';
@@ -13,6 +14,7 @@ import type { Player } from '../accounts/Player';
 import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
 import { COMPENSATION, grant, MOST_STARS, setStar, voucherWith } from './wardrobe';
+import { SALE } from './ofUse';
 
 const { SNOWBALL } = snowProps;
 const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
@@ -95,6 +97,20 @@ it('a letter that is opened after its event pays out what only that event took',
   const { LOGIN_SERVER_MAILS: list } = CmdCode;
   const { mailContent } = peer.send(list).take(list, buildProto.LoginServerMailsResp);
   expect(mailContent?.items?.item).toMatchObject([score(100 + 10 * 2 * SNOWBALL.sellprice)]);
+});
+
+it.each<[string, number, Award, left: number, beans: number]>([
+  ['sells what only it used', 334, { id: SNOWBALL.id, count: 10 }, 0, 10 * SNOWBALL.sellprice],
+  ['leaves what it has promised to take again', 230, { id: bulletProps.TICKET.id, count: 2 }, 2, 0],
+])('an event that ends %s', (_, activity, award, left, beans) => {
+  const server = new TestServer({ scenario: { ...VETERAN, activities: [activity], props: [award] } });
+  const { player } = server.guest();
+  const { world } = server.game;
+  world.scenarios.cue('end the event', player);
+  world.today();
+  expect(player.wallet.count(award.id)).toBe(left);
+  const sales = player.record.mails.filter(({ title }) => title === SALE);
+  expect(sales.flatMap(({ awards }) => awards)).toEqual(beans > 0 ? [score(beans)] : []);
 });
 
 it.each<[string, Award, number]>([

@@ -4,6 +4,7 @@ import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import type { Kit } from '../feature';
+import { awardName } from './awards';
 import { ownBeansOf } from './goods';
 
 /** An event's own props that can't be opened. Those of features without a number are declared by `servesOnly`. */
@@ -13,13 +14,16 @@ function eventOver({ calendar }: World, player: Player, id: number): string | un
   return event && !event.isOpen(player) && !propRecordOf(id)?.canuse ? event.overText : undefined;
 }
 
+function useOf(world: World, player: Player, id: number): { obstacle?: string; isOver?: boolean } {
+  const obstacle = eventOver(world, player, id);
+  const answer = { obstacle, isOver: obstacle !== undefined };
+  world.hooks.emit('oneMore', answer, player, id);
+  return answer;
+}
+
 /** Why the player could do nothing with the goods, if that is so for each of them. */
 export function obstacleTo(world: World, player: Player, goods: readonly Award[]): string | undefined {
-  const obstacles = goods.map(({ id }) => {
-    const answer = { obstacle: eventOver(world, player, id) };
-    world.hooks.emit('oneMore', answer, player, id);
-    return answer.obstacle;
-  });
+  const obstacles = goods.map(({ id }) => useOf(world, player, id).obstacle);
   return obstacles.includes(undefined) ? undefined : obstacles[0];
 }
 
@@ -32,11 +36,37 @@ export function checkUse(world: World, player: Player, goods: readonly Award[]):
   if (obstacle) throw new Refusal(obstacle);
 }
 
-/** Declares props that are only spent in the kit's event or season. */
-export function servesOnly({ when, occasion }: Kit, ...props: readonly { id: number }[]): void {
+function declareUse({ when, occasion }: Kit, props: readonly { id: number }[], isOver: boolean): void {
   when('oneMore', (answer, player, propId) => {
     if (props.some(({ id }) => id === propId) && occasion?.isOpen(player) === false)
-      answer.obstacle = occasion.overText;
+      Object.assign(answer, { obstacle: occasion.overText, isOver });
+  });
+}
+
+/** Declares props that are only spent in the kit's event or season. What is left of them is sold when that ends. */
+export const servesOnly = (kit: Kit, ...props: readonly { id: number }[]): void => declareUse(kit, props, true);
+
+/** The same for props that the player keeps for the event's next run. */
+export const servesEachRun = (kit: Kit, ...props: readonly { id: number }[]): void => declareUse(kit, props, false);
+
+/** Names the letter with what the props of ended events and seasons have sold for. */
+export const SALE = '活动道具折算';
+
+/** Sells what a player has left of props whose event or season is over, and mails him the beans. */
+export function sellUnused(world: World, player: Player): void {
+  // To a season that he has changed for another he may still come back.
+  if (player.record.leftSeasons) return;
+  const unused = player.wallet.props.filter(({ id }) => {
+    const prop = propRecordOf(id);
+    return prop?.sell && prop.sellprice > 0 && !prop.canuse && useOf(world, player, id).isOver;
+  });
+  if (unused.length === 0) return;
+  player.wallet.discard(...unused);
+  player.pushBackpack();
+  world.post.send(player, {
+    title: SALE,
+    content: ['活动已结束，剩余的道具已按售价折算为幸运豆：', `${unused.map(awardName).join('、')}。`],
+    awards: [score(unused.reduce((sum, { id, count }) => sum + count * propRecordOf(id)!.sellprice, 0))],
   });
 }
 

@@ -1,4 +1,4 @@
-import { DAILY_TASKS } from '@game/common/data/jumps';
+import { COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
 import type { Award } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import type { Player } from '../accounts/Player';
@@ -33,13 +33,13 @@ interface Tasks extends ClaimTerms {
   raised?(player: Player, exp: number): number;
 }
 
-/** Jump codes: the mall, the day's tasks, and the sign-in, which is also all that a day of logins has to do. */
+/** Jump codes: the mall, the day's tasks, the sign-in, and none for a day of logins, which counts by itself. */
 const OUTSIDE_ROOMS: Record<string, number> = {
   packs: -3,
   money: -3,
   'hallTasks.exp': DAILY_TASKS,
   'signIn.days': -4,
-  loginDays: -4,
+  loginDays: COME_BACK,
 };
 
 /** The jump codes of rooms, by their servers. */

@@ -338,6 +338,13 @@ it('lets a player choose a season by its code, from the next login on', async ()
   expect(chosen()).toBe(other);
 });
 
+it('closes the centre when another season has begun', async () => {
+  const game = await onTab(SEASON_ZHANLIN);
+  await game.push(CmdCode.SEASON_PAGE, buildProto.SeasonPageResp, { end: '2030-01-01 00:00' });
+  await game.until('赛季已结束');
+  expect(game.find('season_New_ActEntrance')).toBeUndefined();
+});
+
 it('closes the centre when the season is over, whatever it shows', async () => {
   const game = await onTab(SEASON_CHALLENGE);
   await game.tap('赛季挑战');

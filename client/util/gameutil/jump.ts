@@ -6,7 +6,7 @@ import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1
 import { SEASON_ZHANLING_VIP, SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { DAILY_TASKS } from '@game/common/data/jumps';
+import { COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
 import { CmdCode } from '@game/common/proto';
 import { clock, events, type EventsWith } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
@@ -64,6 +64,7 @@ const JUMPS = new Map<number, Jump>([
   [-17, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.WING)],
   [-20, () => open(ViewConstantVals.COMBATPOWERVIEW)],
   [DAILY_TASKS, () => open(ViewConstantVals.TASK)],
+  [COME_BACK, () => refuse('今日登录已计入，明天再来吧!')],
 ]);
 
 /** Sends the player where a task, a notice or a button points. An unknown code leads nowhere. */

@@ -1,4 +1,5 @@
 import { Allow, ShareStatus, WaveStatus } from '@game/common/data/centre';
+import { HOUSE_SENDERS } from '@game/common/data/luckyBags';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { dateOf, HOUR_MS, MINUTE_MS, startOfDay } from '@game/common/days';
@@ -200,7 +201,7 @@ const WAVES = [
  * Activity 210: a player's first catch during a wave brings him its lucky bag, and a later one again if he hasn't opened
  * it. What is left of them at midnight is opened for him.
  */
-export const redPackRain = event({ type: 210, name: '红包雨', centre: true }, kit => {
+export const redPackRain = event({ type: 210, name: HOUSE_SENDERS.rain, centre: true }, kit => {
   const { world, occasion } = kit;
   /** Whether he has opened his bag, by its wave's hour. */
   const bagsOf = kit.state((): Partial<Record<number, boolean>> => ({}), { key: 'bags', per: 'day' });

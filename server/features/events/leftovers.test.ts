@@ -7,6 +7,7 @@ import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
 import { Option as Welfare } from '@game/common/data/activity450';
 import { Play as Garden } from '@game/common/data/activity448';
+import { propRecordOf } from '@game/common/data/catalogue';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
@@ -29,6 +30,7 @@ import { expect, it, vi } from 'vitest';
 import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
 import { beansOf, ownBeansOf } from '../../families/goods';
+import { SALE } from '../../families/ofUse';
 import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { ManualClock } from '../../testing/ManualClock';
@@ -227,6 +229,12 @@ const openLetter = ({ player }: ScriptedPeer, { post }: World, id: number) =>
 const beansIn = (mails: readonly { awards: readonly Award[] }[]) =>
   merged(mails.flatMap(({ awards }) => awards)).find(({ id }) => id === PropId.SCORE)?.count ?? 0;
 
+/** What lay in the backpack at the end is sold by now, and what came by letter isn't yet. */
+function asSold({ id, count }: Award): Award {
+  const prop = propRecordOf(id);
+  return prop?.sell && !prop.canuse ? score(count * prop.sellprice) : { id, count };
+}
+
 /** Each deed earns something, and the other claims it. */
 it.each([
   [
@@ -351,7 +359,7 @@ it.each([
     world.today();
     const { wallet, record } = peer.player;
     const all = [score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)];
-    return merged(all).sort((a, b) => a.id - b.id);
+    return merged(all.map(asSold)).sort((a, b) => a.id - b.id);
   });
   expect(left).toEqual(claimed);
 });
@@ -390,7 +398,8 @@ it.each([
     start(peer, cue, world);
     cue('end the event');
     world.today();
-    return beansOf(peer.player.record.mails.flatMap(({ awards }) => awards));
+    const letters = peer.player.record.mails.filter(({ title }) => title !== SALE);
+    return beansOf(letters.flatMap(({ awards }) => awards));
   });
   expect(begun - idle).toBe(beans);
 });
@@ -403,8 +412,8 @@ it('pays as much for a card that no set has used as its letter would have', () =
   world.post.send(lucky, { title: '', content: [], awards: [card] });
   world.scenarios.cue('end the event', lucky);
   world.today();
-  expect(lucky.wallet.count(card.id)).toBe(1);
-  expect(beansIn(lucky.record.mails) - beansIn(idle.record.mails)).toBe(ownBeansOf([card]) / 2);
+  expect(lucky.wallet.count(card.id)).toBe(0);
+  expect(beansIn(lucky.record.mails) - beansIn(idle.record.mails)).toBe(ownBeansOf([card]));
 });
 
 it('pays for the jade rabbit’s robs that tickets have earned, not for the free ones', () => {

@@ -3,7 +3,7 @@ import { amountOf, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/bulletGo';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { servesOnly } from '../../families/ofUse';
+import { servesEachRun } from '../../families/ofUse';
 import { itemOf } from '../../families/awards';
 import { chances, probDescOf } from '../../families/chances';
 import { ringDraws } from '../../families/ringDraws';
@@ -47,7 +47,7 @@ export const bulletGo = feature('bulletGo', kit => {
   const event = kit.activity({ type: 230, name: '炮弹夺宝', side: 'right', centre: true });
   const run = kit.during(event);
   const { onPlayer } = run;
-  servesOnly(run, props.TICKET);
+  servesEachRun(run, props.TICKET);
   const draws = ringDraws(kit);
   const todayOf = kit.state(() => ({ draws: 0 }), { per: 'day' });
 

@@ -7,6 +7,7 @@ import type { Player } from '../../accounts/Player';
 import { Dice } from '../../core/Dice';
 import { itemOf } from '../../families/awards';
 import { type Chance, chances, probDescOf } from '../../families/chances';
+import { dayProgress } from '../../families/contest';
 import { finishGuide, grantPrice, isGuided, isGuideDue } from '../../families/guidance';
 import { type Prizes, rank, sendPrize } from '../../families/rank';
 import { isRare, ringDraws } from '../../families/ringDraws';
@@ -110,6 +111,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   const standings = rank(kit, {
     measure: (player, day) => world.tally[day === world.today() ? 'count' : 'countBefore'](player, 'day', POINTS),
     rivals: { count: 24, best: 6000, least: 40 },
+    progress: () => dayProgress(world),
     size: 20,
   });
 

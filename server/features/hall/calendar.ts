@@ -1,7 +1,10 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Activity } from '../../calendar/Occasion';
+import type { Session } from '../../core/Session';
+import { sellUnused } from '../../families/ofUse';
 import { feature, Refusal } from '../../feature';
+import { dotsOf } from './redPoints';
 
 function extroinfoOf(activity: Activity, player: Player): string {
   const info = activity.plan.extroinfo?.(player, activity) ?? '';
@@ -28,6 +31,19 @@ const placeOf = ({ plan: { runs = 'turns' } }: Activity) =>
 /** Tells each player what runs for him, and settles a run at its end. */
 export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   const activitiesOf = (player: Player) => world.calendar.activitiesOf(player);
+  const dueAtFirst = new WeakMap<Session, ReadonlySet<string>>();
+
+  /**
+   * The centre comes up by itself after a login and shows its first row, so what is due then stands above. It stays there
+   * for the session: no row may move under the player's finger.
+   */
+  function dueFor(session: Session, player: Player): ReadonlySet<string> {
+    const dots = dotsOf(world, player);
+    const due =
+      dueAtFirst.get(session) ?? new Set(activitiesOf(player).flatMap(({ key }) => (dots[`ACT_${key}`] ? key : [])));
+    dueAtFirst.set(session, due);
+    return due;
+  }
 
   onPlayer(
     CmdCode.LOGIN_SERVER_SIDE_ICON_LIST,
@@ -42,8 +58,12 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   onPlayer(
     CmdCode.LOGIN_SERVER_ACTIVITY_LIST,
     { reply: buildProto.LoginServerActivityListResp },
-    ({ player, reply }) => {
+    ({ session, player, reply }) => {
+      const due = dueFor(session, player);
+      const placeInCentre = (activity: Activity) =>
+        2 * Number(!due.has(activity.key)) + Number(activity.plan.runs === 'always');
       const listed = activitiesOf(player).filter(({ plan }) => plan.centre);
+      listed.sort((a, b) => placeInCentre(a) - placeInCentre(b));
       reply({ data: JSON.stringify(listed.map(activity => rowOf(activity, player))) });
     },
   );
@@ -64,6 +84,8 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   });
 
   when('runEnds', (player, { plan }) => plan.settle?.(player));
+  // Only now is it known what doesn't run on at once.
+  when('dayBegins', () => world.accounts.players.forEach(player => sellUnused(world, player)));
 
   when('redPoints', (dots, player) => {
     for (const occasion of world.calendar.occasions.filter(one => one.isOpen(player))) {

@@ -1,6 +1,7 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Session } from '../../core/Session';
+import type { World } from '../../core/World';
 import { feature } from '../../feature';
 
 type Dots = Record<string, boolean>;
@@ -17,26 +18,27 @@ function changesOf(before: Dots, now: Dots): Dots {
   return Object.fromEntries(changed.map(type => [type, Boolean(now[type])]));
 }
 
+/** By their keys, the dots that the features want shown for an activity, or for all. */
+export function dotsOf(world: World, player: Player, activityType = ALL): Dots {
+  const dots: Dots = {};
+  world.hooks.emit('redPoints', dots, player, activityType);
+  // A page's key is its activity's, a colon and its name. The activity's icon, wherever it stands, goes by the first alone.
+  for (const [key, isOn] of Object.entries(dots)) {
+    const [activity, page] = key.split(':');
+    if (page) dots[activity] = isOn || (dots[activity] ?? false);
+  }
+  return dots;
+}
+
 /** Gathers the red dots that the features want shown, and tells a client by itself what has changed of them. */
 export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
   const told = new WeakMap<Session, Dots>();
-
-  function dotsOf(player: Player, activityType: number): Dots {
-    const dots: Dots = {};
-    world.hooks.emit('redPoints', dots, player, activityType);
-    // A page's key is its activity's, a colon and its name. The activity's icon, wherever it stands, goes by the first alone.
-    for (const [key, isOn] of Object.entries(dots)) {
-      const [activity, page] = key.split(':');
-      if (page) dots[activity] = isOn || (dots[activity] ?? false);
-    }
-    return dots;
-  }
 
   onPlayer(
     CmdCode.RED_POINT_QUERY,
     { request: buildProto.RedPointReq, reply: buildProto.RedPointResp },
     ({ session, player, request, reply }) => {
-      const dots = dotsOf(player, request.type);
+      const dots = dotsOf(world, player, request.type);
       told.set(session, dots);
       reply(describe(dots));
     },
@@ -45,7 +47,7 @@ export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
   function tellChanges(player: Player): void {
     const before = player.session && told.get(player.session);
     if (!player.session || !before) return;
-    const now = dotsOf(player, ALL);
+    const now = dotsOf(world, player);
     told.set(player.session, now);
     const changes = changesOf(before, now);
     if (Object.keys(changes).length > 0)

@@ -1,18 +1,19 @@
 import { expect, it } from 'vitest';
+import { SALE } from '../../families/ofUse';
 import { TestServer } from '../../testing/TestServer';
 
 function inSeason(scenario: string) {
   const server = new TestServer({ scenario });
   const { player } = server.guest();
   const { world } = server.game;
-  /** The titles and the beans of the mails that came meanwhile, without what he forgot to claim. */
+  /** The titles and the beans of the mails that came meanwhile, without what he forgot to claim or to sell. */
   function mailsAfter(cue: string): (string | number | undefined)[][] {
     const known = player.record.mails.length;
     world.scenarios.cue(cue, player);
     world.today();
     return player.record.mails
       .slice(known)
-      .filter(({ title }) => title !== '未领取的奖励')
+      .filter(({ title }) => title !== '未领取的奖励' && title !== SALE)
       .map(({ title, awards }) => [title, awards.find(({ id }) => id === -1)?.count]);
   }
   return { player, world, mailsAfter };

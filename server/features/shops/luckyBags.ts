@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@game/common/days';
+import { HOUSE_SENDERS } from '@game/common/data/luckyBags';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -29,7 +30,8 @@ const HOUSE_BAG_YUAN = 6;
 /** A seat gets one of those after so many catches. */
 const CATCHES_PER_BAG = { robot: 150, system: 1000 };
 
-const SYSTEM = { uid: -1, sourceName: '渔场', blessingWords: '' };
+const SYSTEM = { uid: -1, sourceName: HOUSE_SENDERS.sea as string, blessingWords: '' };
+const RAIN = { ...SYSTEM, sourceName: HOUSE_SENDERS.rain };
 type Sender = typeof SYSTEM;
 
 /** By so much the view of a bag may close too late, since it counts whole seconds. */
@@ -87,7 +89,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     const seats = fishers.filter(({ room }) => !isContest(room.kind));
     const now = Math.floor(world.clock.now());
     for (const [id, { opensUntil }] of bags) if (opensUntil < now) bags.delete(id);
-    const notice = { ...sender, id: ++lastId, endTime: now + (sender === SYSTEM ? SYSTEM_OPEN_MS : OPEN_MS) };
+    const notice = { ...sender, id: ++lastId, endTime: now + (sender.uid === SYSTEM.uid ? SYSTEM_OPEN_MS : OPEN_MS) };
     const share = contents.map(({ id, count }) => ({ id, count: Math.ceil(count / shares) }));
     const invited = new Set(seats.map(({ player }) => player));
     bags.set(notice.id, {
@@ -127,7 +129,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     if (seat && todayOf(player).wantsOffers) offer(seat, Math.ceil(money));
   });
 
-  when('bagFalls', (seat, contents, onOpened) => send(SYSTEM, [seat], contents, 1, onOpened));
+  when('bagFalls', (seat, contents, onOpened) => send(RAIN, [seat], contents, 1, onOpened));
 
   when('bagIsLeft', (player, contents, prizes) => {
     const prize = draw(player, contents);

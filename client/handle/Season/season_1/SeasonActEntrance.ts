@@ -5,6 +5,7 @@ import { LOCAL_PAGE, type PageReply } from '@game/client/util/Components/tabs/Ac
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { staysInRun } from '@game/client/util/views/staysInRun';
 import { SeasonFunction } from '@game/common/data/seasons';
 import { buildProto, CmdCode, type PushZhanLingLevelUp, type SeasonPageResp } from '@game/common/proto';
 import { bindAll, events, Node, Prefab } from '@game/engine';
@@ -124,6 +125,7 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
   }
 
   private initSeasonEntranceView({ end, rpList, openFunction }: SeasonPageResp): void {
+    if (!staysInRun(this.node, end, this.activityOverText)) return;
     SeasonActConfig.SEASON_OPEN_TIME = end;
     this._redPointStateArray = this.actRedPointArray.map((_, index) => Boolean(rpList[index]));
     this.actRedPointArray.forEach((dot, index) => (dot.active = this._redPointStateArray[index]));

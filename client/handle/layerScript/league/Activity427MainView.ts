@@ -5,6 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { staysInRun } from '@game/client/util/views/staysInRun';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type LeagueMainPage } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Prefab, Skeleton, Sprite } from '@game/engine';
@@ -53,6 +54,7 @@ export class Activity427MainView extends WebsocketComponent {
 
   private show(page: LeagueMainPage): void {
     const { actTime, items, assistantId, rpList } = (this._data = page);
+    if (!staysInRun(this.node, actTime, '活动已结束')) return;
     this.labelActTime.string = actTime;
     this.showGold();
     if (items) void BackpackManager.setSpriteFrameForItemId(this, items.id, this.spLeagueIcon);

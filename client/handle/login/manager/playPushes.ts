@@ -1,4 +1,4 @@
-import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
+import { ask, closeViews, isInScene } from '@game/client/util/shorthands';
 import { CallLasts, TOO_LATE } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { BATTLE_MS } from '@game/common/data/northSea';
@@ -37,8 +37,6 @@ const door = sessionState(() => ({ visitors: new Set<number>() }));
 /** A view that opens here goes with the scene. */
 const isOnTheWay = () =>
   !scenes.canvas || [ConstantVals.LONGINSCENENAME, ConstantVals.LOADINGSCENENAME].some(isInScene);
-/** Nothing may cover that battle. */
-const isFightingNorthSeaMonster = () => isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
 
 /** Waits until nothing is in the way, unless the session ends before. The action is told how long that took. */
 function onceFree(isInTheWay: () => boolean, action: (waitedMs: number) => unknown): void {
@@ -58,6 +56,9 @@ type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
 /** Each second counts there, and both are over in a few minutes. */
 const isInShortGame = () => isInScene(ConstantVals.QMFDSCENE) || GameUtil.isInMatch();
+
+/** What others do may cover none of these, however it is drawn. */
+const isContesting = () => isInShortGame() || GameUtil.isInContest();
 
 /**
  * For what may cover neither a play that he is in the middle of nor a guide's words. It also waits until he can see it,
@@ -160,7 +161,7 @@ export const playPushes: Push[] = [
   ),
   push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, announceNoble),
   push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, ({ nickname }) => {
-    if (!isFightingNorthSeaMonster()) void setOffSuperFirework(nickname);
+    if (!isContesting()) void setOffSuperFirework(nickname);
   }),
 
   call(
@@ -187,7 +188,7 @@ function callToMatch(match: LoginServerMatchBeginResp, waitedMs: number): void {
 
 /** Only the first notice is shown from here: each notice shows the next when it ends. */
 function announceNoble(notify: NobleNoticeRes, manager: LoginManger): void {
-  if (isFightingNorthSeaMonster()) return;
+  if (isContesting()) return;
   NobleNotifyManager.addMessage({ notify, com: manager });
   if (NobleNotifyManager.ShowNotifyState) return;
   void GameUtil.showNobleOnLineNotify(NobleNotifyManager.getMessage()?.notify, manager);

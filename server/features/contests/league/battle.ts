@@ -2,6 +2,7 @@ import { Assistant } from '@game/common/data/league';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import { runProgress } from '../../../families/contest';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
@@ -38,6 +39,7 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
       key: `throne${typeId}`,
       measure: player => tally.count(player, occasion, MERIT, filter),
       rivals: { count: 29, best, least: best / 40 },
+      progress: () => runProgress(occasion),
       period: () => occasion.runOf()?.firstDay ?? 0,
       size: 30,
     });

@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
 import { ClaimStatus } from '../../../families/claims';
+import { dayProgress } from '../../../families/contest';
 import type { EventKit } from '../../../families/event';
 import { diamonds } from '../../../families/goods';
 import { mailLeftovers } from '../../../families/leftovers';
@@ -52,6 +53,7 @@ export function stages(kit: EventKit, staff: Staff) {
       key: `stage${index + 1}`,
       measure: player => (occasion.isOpen(player) && stageOf(player) === index + 1 ? todaysMeritOf(player) : 0),
       rivals: { count: 40, best: 4000 * 2 ** index, least: 100 * 2 ** index },
+      progress: () => dayProgress(world),
     }),
   );
   const placeOf = (player: Player) => boards[stageOf(player) - 1]?.(player).own?.rank;
