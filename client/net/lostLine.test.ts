@@ -205,15 +205,24 @@ describe('what a line that was left still delivers', () => {
     await game.until(() => game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE).length > 1);
     game.network.socket.isSilent = true;
     await game.step(20_000);
-    const logInElsewhere = () => new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD);
     for (const isThrownOut of [false, true]) {
-      logInElsewhere();
+      new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, isThrownOut ? 'another' : GameUtil.getMachineId());
       await game.step(3000);
       expect([
         game.texts().includes('您的账号已在其他设备登录'),
         game.world.rooms.seatOf(game.player)?.isPresent,
       ]).toEqual([isThrownOut, !isThrownOut]);
     }
+  });
+
+  it('leaves the player on the device that he has turned to while his page was asleep', async () => {
+    const game = await inRoom();
+    game.network.socket.isSilent = true;
+    const tablet = new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, 'tablet').enterRoom();
+    await game.sleep();
+    await game.until('您的账号已在其他设备登录');
+    expect(tablet.heard()).not.toContain('SERVER_ERROR');
+    expect(tablet.seat.isPresent).toBe(true);
   });
 
   it('is shown once, though it comes after the player has been told of it', async () => {

@@ -15,6 +15,8 @@ const NO_NAME = /^[A-Z]*$/;
 
 export type Profile = Partial<Pick<PlayerRecord, 'nickname' | 'faceId' | 'gender' | 'phone'>>;
 
+const elsewhere = () => new Refusal('您的账号已在其他设备登录', ErrorCode.USER_LOGIN_OTHER);
+
 /** So many accounts are saved without a reason, in turn. */
 const SAVED_IN_TURN = 50;
 
@@ -99,11 +101,16 @@ export class Accounts {
     this.evict(player, new Refusal('密码已修改，请重新登录', ErrorCode.SYS_SESSION_EXPIRY));
   }
 
+  /** Only a player's own press takes him from another machine. One that comes back by itself continues what it had. */
+  checkReturn({ session, record }: Player, machineId: string): void {
+    if (session && record.machineId !== machineId) throw elsewhere();
+  }
+
   logIn(session: Session, player: Player): void {
     // On a slow line a client asks twice, and the late request must not take its seat away.
     if (session.player === player) return;
     this.logOut(session);
-    this.evict(player, new Refusal('您的账号已在其他设备登录', ErrorCode.USER_LOGIN_OTHER));
+    this.evict(player, elsewhere());
     session.player = player;
     player.session = session;
   }

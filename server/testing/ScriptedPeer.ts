@@ -73,12 +73,13 @@ export class ScriptedPeer {
     });
   }
 
-  logIn(szAccounts: string, password = 'secret'): this {
+  logIn(szAccounts: string, password = 'secret', szMachineID = ''): this {
     this.account = szAccounts;
     const szPassword = md5(password).toUpperCase();
     return this.send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
       szAccounts,
       szPassword,
+      szMachineID,
     });
   }
 

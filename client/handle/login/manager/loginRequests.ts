@@ -5,6 +5,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { services } from '@game/client/util/services';
 import type { LoginManger } from '../LoginManger';
 
 export interface RealNameData {
@@ -39,6 +40,7 @@ export function login(
     configkey: `${version}_${channelId}`,
     resourceVersion: ConstantVals.resourceVersion,
     extParams: describeClient(identity),
+    isReturn: services.ConnectionManger.instance.isConnectioningLogin || null,
   });
   WebSocketUtil.sendLoginMsg(CmdCode.LOGINSERVER_LOGIN_BYPHONE, request);
   manager.lastAccountType = accountType;
