@@ -164,6 +164,7 @@ export class ConnectionManger {
       case ConstantVals.MATCHFISHGAMESCENENAME:
       case ConstantVals.SGJSCENENAME:
         services.GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
+        events.emit(ConstantVals.SMALLGAMELOST);
         void this.rejoinHall().then(report);
         break;
       case ConstantVals.LOADINGSCENENAME:

@@ -10,7 +10,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, events, Node, Prefab, scenes, Sprite } from '@game/engine';
+import { explainOnArrival } from '@game/client/util/tips/lineLost';
+import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
 import { dropPropCells, fillPropCells } from './propCells';
 
 /** A load under way, or null where there is nothing to load. */
@@ -84,18 +85,6 @@ export class LoadingScript extends ResourceKeepComponent {
     const info = await readVersionInfo(MySdk.ins.getLogoType());
     if (info?.logo) void this.p_logo.showWhenLoaded(loadLogo(info.logo));
   }
-}
-
-/** A player may look away while a scene loads. Where the way back ends, he learns why he is there. */
-function explainOnArrival(): void {
-  const { SCENE_LOADED, HALLSCENENAME, LONGINSCENENAME, GOTOSCENENOTIFY } = ConstantVals;
-  const arrival = {};
-  const explain = () => {
-    events.targetOff(arrival);
-    void ResourceLoadUtil.openTipsSml('网络连接失败，请检查网络并重试', { time: 3, isShielding: false });
-  };
-  for (const scene of [HALLSCENENAME, LONGINSCENENAME]) events.on(SCENE_LOADED + scene, explain, arrival);
-  events.on(GOTOSCENENOTIFY, () => events.targetOff(arrival), arrival);
 }
 
 declare module '@game/engine' {

@@ -4,6 +4,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { tellLineLost } from '@game/client/util/tips/lineLost';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -186,5 +187,5 @@ function reportStartUpTime(): void {
 /** Nothing reconnects in this scene, so the player learns at once that another touch is needed. */
 function reportLostConnection(): void {
   ResourceLoadUtil.closeLoadLayer();
-  void ResourceLoadUtil.openTipsSml('网络连接失败，请检查网络并重试', { time: 3, isShielding: false });
+  tellLineLost();
 }

@@ -18,6 +18,8 @@ export const sessionEvents = {
     'CONNECTION_LOGINSUCESS',
     'HALLCONNECTCLOSE',
     'GAMECONNECTCLOSE',
+    // The player is on his way to the hall, since a small game doesn't outlast its line.
+    'SMALLGAMELOST',
     'REFRESH_ROOM_EVENT',
     'GAME_PING_STOP',
     'NEED_CLOSE_SPECIAL_POPVIEW',

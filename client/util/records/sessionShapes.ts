@@ -103,6 +103,8 @@ export interface BossInfo {
 export function newLuckyBagState() {
   const propGetList: Record<number, { count: number; quality: number }> = {};
   return {
+    /** The server's name for it. */
+    id: 0,
     leftTime: -1,
     life: -1,
     data: { normalGetScore: 0, vipBuffGetScore: 0, allGetScore: 0, propGetList },

@@ -17,6 +17,7 @@ const OPENING_HOURS = [8, 12, 15, 18, 20, 22];
 const OPEN_MS = 10 * 60_000;
 const ROUND_SECONDS = 90;
 const WATCH_MS = 1000;
+const MOST_UNPAID = 12;
 const HOOKS = { DownSpeed: 240, StayTime: '1.5-3', Freq: '1.2-2.6', fishLife: 3 };
 const VIP_ADDITIONS = Array.from({ length: 11 }, (_, vip) => vip / 20);
 const GUIDE_GROUP = 116;
@@ -72,8 +73,11 @@ export const activity102 = feature('activity102', kit => {
     runs: 'always',
     scenario: { arrange: () => begin() },
   });
-  /** A round goes by the time at which it opened. */
-  const playOf = kit.state(() => ({ joined: 0, begunAt: 0, committed: 0 }));
+  /**
+   * A round goes by the time at which it opened. What one of his devices has won may wait there until after the next
+   * round.
+   */
+  const playOf = kit.state(() => ({ joined: 0, begunAt: 0, unpaid: [] as number[] }));
 
   const planOf = (round: number) => dropPlan(world.company.dice('hookGame', round));
   const currentRound = () => Math.max(begunByHand, lastOpening(clock.now()));
@@ -83,9 +87,9 @@ export const activity102 = feature('activity102', kit => {
   }
 
   function secondsLeft(player: Player): number {
-    const { joined, begunAt, committed } = playOf(player);
+    const { joined, begunAt, unpaid } = playOf(player);
     const round = currentRound();
-    if (!event.isOpen(player) || committed === round) return 0;
+    if (!event.isOpen(player) || (joined === round && !unpaid.includes(round))) return 0;
     if (joined === round && begunAt) return Math.max(0, ROUND_SECONDS - Math.floor((clock.now() - begunAt) / 1000));
     return joined === round || clock.now() < round + OPEN_MS ? ROUND_SECONDS : 0;
   }
@@ -104,13 +108,14 @@ export const activity102 = feature('activity102', kit => {
     const [play, round] = [playOf(player), currentRound()];
     // The first question leads to the game, and the next begins it: a newcomer reads the guide in between.
     if (play.joined === round) play.begunAt ||= clock.now();
-    else Object.assign(play, { joined: round, begunAt: 0 });
+    else Object.assign(play, { joined: round, begunAt: 0, unpaid: [...play.unpaid, round].slice(-MOST_UNPAID) });
     reply({
       leftTimeSeconds,
       totalTimeSeconds: ROUND_SECONDS,
       hookConfig: JSON.stringify(HOOKS),
       groupList: planOf(round),
       additionList: VIP_ADDITIONS.map(addition => ({ addition })),
+      round,
     });
   });
 
@@ -118,10 +123,11 @@ export const activity102 = feature('activity102', kit => {
   onPlayer(CmdCode.FU_DAI_COMMIT, commit, ({ player, request, reply }) => {
     const play = playOf(player);
     // A client whose line has broken says it twice.
-    if (play.committed === play.joined) return reply({});
-    play.committed = play.joined;
+    const round = request.round || play.joined;
+    if (!play.unpaid.includes(round)) return reply({});
+    play.unpaid = play.unpaid.filter(each => each !== round);
 
-    const won = withinPlan([score(request.originScore), ...request.itemList], planOf(play.joined));
+    const won = withinPlan([score(request.originScore), ...request.itemList], planOf(round));
     const beans = won.find(({ id }) => id === PropId.SCORE)?.count ?? 0;
     const mostAdded = Math.floor(beans * VIP_ADDITIONS[Math.min(player.record.vip, VIP_ADDITIONS.length - 1)]);
     const totalGetScore = beans + Math.max(0, Math.min(request.additionScore, mostAdded));

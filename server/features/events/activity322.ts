@@ -251,7 +251,20 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
     const spent = world.tally.count(player, occasion, 'spent', { kinds: [PropId.TICKET] });
     return Math.floor(spent / ROB.tickets);
   }
-  const robsLeft = (player: Player) => ROB.daily * occasion.dayOf(player) + robsPaid(player) - robberOf(player).used;
+
+  /** One whose time ran out before the first shot, as behind a hidden page or on a lost line, isn't counted. */
+  function endRob(player: Player): void {
+    const robber = robberOf(player);
+    const hasRunOut = robber.endsAt > 0 && secondsUntil(robber.endsAt) === 0;
+    if (hasRunOut && robber.bullets === ROB.bullets) robber.used--;
+    robber.endsAt = 0;
+  }
+
+  function robsLeft(player: Player): number {
+    // The page that would have ended it may be gone.
+    if (!isRobbing(player)) endRob(player);
+    return ROB.daily * occasion.dayOf(player) + robsPaid(player) - robberOf(player).used;
+  }
 
   // Robs that tickets have earned are played out for him, against an average owner.
   mailLeftovers(kit, undefined, player => {
@@ -324,13 +337,7 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
     return { winScore, totalWin: loot.score, totalScore: player.wallet.score };
   });
 
-  // One whose time ran out before the first shot, as behind a hidden page, isn't counted.
-  kit.onPlayer(CmdCode.DEFEND_RABBIT_GAME_END, {}, ({ player }) => {
-    const robber = robberOf(player);
-    const hasRunOut = robber.endsAt > 0 && secondsUntil(robber.endsAt) === 0;
-    if (hasRunOut && robber.bullets === ROB.bullets) robber.used--;
-    robber.endsAt = 0;
-  });
+  kit.onPlayer(CmdCode.DEFEND_RABBIT_GAME_END, {}, ({ player }) => endRob(player));
 
   kit.page(CmdCode.DEFEND_RABBIT_ROB_RECORDS, buildProto.DefendRabbitRobRecordResp, player => {
     const rowOf = (record: RobRecord) => ({

@@ -27,7 +27,7 @@ const SYSTEM_OPEN_MS = 5 * MINUTE_MS;
 const BEANS_PER_YUAN = 500;
 /** What the bags of robots and of the system are worth. */
 const HOUSE_BAG_YUAN = 6;
-/** A seat gets one of those after so many catches. */
+/** A player gets one of those after so many catches. */
 const CATCHES_PER_BAG = { robot: 150, system: 1000 };
 
 const SYSTEM = { uid: -1, sourceName: HOUSE_SENDERS.sea as string, blessingWords: '' };
@@ -63,7 +63,8 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   /** What each player may yet send, by the offer's id. It stays open over a lost line, as on his screen. */
   const offers = new Map<number, { player: Player; yuan: number }>();
   const bags = new Map<number, Bag>();
-  const catches = new WeakMap<Seat, number>();
+  /** Those that may yet earn him a bag, wherever he makes them. */
+  const catchesOf = state(() => ({ count: 0 }), { key: 'catches' });
   let lastId = 0;
 
   function offer(seat: Seat, yuan: number): void {
@@ -137,8 +138,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   });
 
   when('caught', seat => {
-    const count = (catches.get(seat) ?? 0) + 1;
-    catches.set(seat, count);
+    const count = ++catchesOf(seat.player).count;
     if (count % CATCHES_PER_BAG.system === 0) send(SYSTEM, [seat]);
     else if (count % CATCHES_PER_BAG.robot === 0 && seat.opposite?.isRobot) {
       send(senderOf(seat.opposite.player, world.dice.pick(WISHES)), [seat]);

@@ -64,11 +64,12 @@ export function luckyBagWinnings() {
 /** Makes room for the next round. What the last one still holds is claimed: the server pays each round once, at any time. */
 export function settleLuckyBagRound(): void {
   stopClaimTimer();
+  const { id } = GameUtil.globalDataInfo._qmfdInfo;
   const { normalGetScore, vipBuffGetScore, allGetScore, propGetList } = luckyBagWinnings();
   GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
   if (allGetScore === 0 && propGetList.length === 0) return;
   claim.isMade = true;
-  const body = { originScore: normalGetScore, additionScore: vipBuffGetScore, itemList: propGetList };
+  const body = { originScore: normalGetScore, additionScore: vipBuffGetScore, itemList: propGetList, round: id };
   WebSocketUtil.sendLoginMsg(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitReq.encode(body));
 }
 

@@ -2,7 +2,7 @@ import { ask, closeViews, isInScene } from '@game/client/util/shorthands';
 import { CallLasts, TOO_LATE } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { BATTLE_MS } from '@game/common/data/northSea';
-import { appState, clock, scenes } from '@game/engine';
+import { appState, clock, events, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type {
   BossBeginAlertResp,
@@ -21,6 +21,7 @@ import { services } from '@game/client/util/services';
 import { sessionState } from '@game/client/util/sessionState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { briefTip } from '@game/client/util/tips/briefTip';
+import { explainOnArrival } from '@game/client/util/tips/lineLost';
 import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
@@ -100,6 +101,15 @@ function callToBoss(cmd: number, play: keyof typeof CallLasts, view: ViewDescrip
     else onceInSight(waitedMs => latest === boss && callFor(play, boss, view, boss, waitedMs));
   });
 }
+
+events.on(ConstantVals.SMALLGAMELOST, () => {
+  explainOnArrival();
+  onceInSight(waitedMs => {
+    // The round goes on without him, and its call is over.
+    const { leftTime: secondsLeft } = GameUtil.globalDataInfo._qmfdInfo;
+    if (isLuckyBagRoundOn()) void callFor('luckyBag', { secondsLeft }, Views.QMFDSTARTTIPS, undefined, waitedMs);
+  });
+});
 
 /** Matches, invitations and events that must reach the player wherever he is. */
 export const playPushes: Push[] = [

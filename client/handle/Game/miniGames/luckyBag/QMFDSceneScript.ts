@@ -139,6 +139,7 @@ export class QMFDSceneScript extends PlayScene {
     this.stay = rangeOf(config.StayTime);
     void this.dropHooks(rangeOf(config.Freq));
     for (let life = 0; life < config.fishLife; life++) this.fishBloodNode.addChild(this.fishLifePre.instantiate());
+    round().id = reply.round;
     if (round().life === -1) round().life = config.fishLife;
     this.onSetFishLife();
     if (!this.bEndGame) this.startGame(reply);
@@ -198,7 +199,8 @@ export class QMFDSceneScript extends PlayScene {
   }
 
   sendGameScore(originScore: number, additionScore: number, itemList: ToolItem[]): void {
-    this.sendLoginMsg(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitReq, { originScore, additionScore, itemList });
+    const body = { originScore, additionScore, itemList, round: round().id };
+    this.sendLoginMsg(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitReq, body);
   }
 
   reciveFuDaiCommit({ totalGetScore, itemList }: FuDaiCommitResp): void {

@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { topView } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
@@ -7,7 +8,8 @@ import { appState, type Point, stage } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { HOUR_MS, startOfDay } from '@game/common/days';
 import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
-import type { Game } from '@game/tests/harness';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { ACCOUNT, type Game, PASSWORD } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
@@ -127,7 +129,10 @@ it.each(['the hall', 'a room'])(
     const before = game.player.wallet.score;
     await game.cut();
     await hallIsReady(game);
+    expect(game.texts()).toContain('网络连接失败，请检查网络并重试');
     expect(game.sent(CmdCode.FU_DAI_COMMIT)).toEqual([]);
+    await game.until('立即参与');
+    PopLayerManger.closeView(ViewConstantVals.QMFDSTARTTIPS);
     if (place === 'a room') await game.enterRoom();
     await game.until(() => game.player.wallet.score === before + 100, 100_000);
     expect(await closeAwards(game)).toContain('100');
@@ -147,6 +152,23 @@ it('pays what a closed page has left of it, when its player is back', async () =
   await game.until(() => game.player.wallet.score === before + eaten);
   expect(await closeAwards(game)).toContain(`${eaten}`);
   await expectSettled(game);
+});
+
+it('pays what one device has left of a round though the next was played on another', async () => {
+  const game = await join();
+  const { id } = round();
+  const before = game.player.wallet.score;
+  const tablet = new ScriptedPeer(game.server);
+  const commit = (won: number, of: number) =>
+    tablet.send(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitReq, { originScore: won, round: of });
+  await game.goTo(ConstantVals.LONGINSCENENAME);
+  tablet.logIn(ACCOUNT, PASSWORD);
+  await game.step(1000);
+  await game.cue('begin a lucky-bag round');
+  const next = tablet.send(CmdCode.FU_DAI_JOIN).take(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp).round;
+  for (let times = 0; times < 2; times++) commit(200, next);
+  for (let times = 0; times < 2; times++) commit(100, id);
+  expect(game.player.wallet.score).toBe(before + 300);
 });
 
 it('commits once for a fish that joins without a life', async () => {

@@ -275,6 +275,18 @@ it('counts no rob whose time ran out behind a hidden page before the first shot'
   await expectSettled(game);
 });
 
+it('gives back a rob whose page was lost before the first shot', async () => {
+  const game = await onPage();
+  await press(game, 'robBtn');
+  await game.until('hopper');
+  await game.goTo(ConstantVals.LONGINSCENENAME);
+  await game.step(70_000, 1000);
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await press(game, 'entrance322');
+  await game.until('剩余:2次');
+});
+
 it('closes when the event is over', async () => {
   const game = await onPage();
   await game.cue('end the event');
