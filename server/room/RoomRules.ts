@@ -68,6 +68,15 @@ export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
     kind => level >= levelForRoom(kind) && wallet.score >= Math.max(kind.minScore, SHOTS_IN_HAND * kind.multiples[0]),
   ) ?? ROOM_KINDS[0];
 
+/** What a cannon stays at must pay for so many shots, or a rich day's choice would ruin him. */
+const SHOTS_TO_BEGIN = 100;
+
+/** The multiple that the player has chosen last in this kind of room, or what he can pay of it. */
+export function multipleFor({ record, wallet }: Player, { serverId, multiples }: RoomKind): number {
+  const most = Math.min(record.multiples?.[serverId] ?? 0, wallet.score / SHOTS_TO_BEGIN);
+  return multiples.findLast(multiple => multiple <= most) ?? multiples[0];
+}
+
 /** Whether its catches earn a score of its own. Nothing may take a player from the sea there. */
 export const isContest = ({ settle }: RoomRules): boolean => settle !== undefined;
 

@@ -18,6 +18,7 @@ import { Holds } from './Holds';
 import { Magazine, type Shot } from './Magazine';
 import { Rights } from './Rights';
 import type { Room } from './Room';
+import { multipleFor } from './RoomRules';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
@@ -66,7 +67,7 @@ export class Seat {
     readonly player: Player,
     readonly isRobot = false,
   ) {
-    this.multiple = room.kind.multiples[0];
+    this.multiple = multipleFor(player, room.kind);
     this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
     this.lastAskedTimeAt = room.world.clock.now();
   }
@@ -109,7 +110,11 @@ export class Seat {
 
   /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */
   changeMultiple(multiple: number): void {
-    if (this.room.kind.multiples.includes(multiple)) this.multiple = multiple;
+    const { multiples, serverId } = this.room.kind;
+    if (multiples.includes(multiple)) {
+      this.multiple = multiple;
+      (this.player.record.multiples ??= {})[serverId] = multiple;
+    }
     this.room.broadcast(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, {
       chartid: this.chair,
       cannon: this.multiple,

@@ -113,6 +113,16 @@ it('tells both seats of a new multiple, and answers one that is not offered with
   }
 });
 
+it.each([
+  ['at the multiple that the player has chosen there last', 50_000, 50],
+  ['at what his purse still pays for a while', 2500, 20],
+])('begins the next visit %s', (_, beans, multiple) => {
+  const peer = TestServer.bare().guest().enterRoom();
+  setMultiple(peer, 50).send(CLOSEGAMECODE);
+  peer.player.record.props[PropId.SCORE] = beans;
+  expect(peer.enterRoom().seat.multiple).toBe(multiple);
+});
+
 describe('a lost socket', () => {
   function loseSocket() {
     const server = TestServer.bare();
