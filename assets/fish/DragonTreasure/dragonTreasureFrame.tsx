@@ -17,6 +17,8 @@ import {
   DragonTreasureFrameLayer as Frame,
   type FrameTab,
 } from '@game/client/handle/layerScript/DragonTreasure/DragonTreasureFrameLayer';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
 import { call } from '@game/engine';
 
 const WIDTH = 830;
@@ -33,7 +35,7 @@ const TABS: Record<FrameTab, string> = {
 const RULE = [
   '1. 消耗夺宝卡抽奖，场次越高，奖励越丰厚；夺宝卡不足时可用幸运豆补足。',
   '2. 奖池每抽取一定次数后刷新，金色格子是稀有奖励。',
-  '3. 在渔场捕获章鱼王可进入龙宫免费夺宝；主动退出会清空剩余的免费次数。',
+  `3. 在渔场捕获${speciesOf(FISHNAMETYPE.OCTOPUS).name}可进入龙宫免费夺宝；主动退出会清空剩余的免费次数。`,
   '4. 每消耗1张夺宝卡获得1点积分。每日0点按积分排名，奖励通过邮件发放：',
 ].join('\n');
 

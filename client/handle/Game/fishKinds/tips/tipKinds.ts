@@ -11,13 +11,5 @@ export const _simplyTipsFish = kinds(78, 79, 90, 94, 95, 96, 168, 169, 173, 210,
 /** The kinds that the boss-warning event may announce. */
 export const _lampFish = kinds(23, 28, 68, 69, 70, 71, 73, 89);
 
-export const WARNING_NAMES: Readonly<Record<number, string | undefined>> = {
-  23: '美人鱼',
-  28: '全屏炸弹',
-  68: '嫦娥',
-  69: '海盗船长',
-  70: '深海章鱼',
-  76: '深海龙王',
-  77: '水晶贝壳',
-  112: '爱神降临',
-};
+/** What a warning calls a kind in place of its name. */
+export const WARNING_TITLES: Readonly<Record<number, string | undefined>> = { 112: '爱神降临' };

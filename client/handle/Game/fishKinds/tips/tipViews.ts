@@ -4,7 +4,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIES } from '@game/common/fish/species';
 import { Animation, bind, bindAll, Label, Node, Skeleton, Sprite, SpriteFrame } from '@game/engine';
 import { showFishCopy } from '../fishCopy';
-import { _bigTipsFish, WARNING_NAMES } from './tipKinds';
+import { _bigTipsFish, WARNING_TITLES } from './tipKinds';
 
 const { ALLSCREENBOMFISH, BONUS, LANDGOD, PIRATES, GOLDFROG } = FISHNAMETYPE;
 const SECRET_MULTIPLES = new Set<number>([ALLSCREENBOMFISH, BONUS, LANDGOD]);
@@ -47,7 +47,7 @@ export class BossWarningView extends TipView {
 
   protected override fill(): void {
     const kind = this.fishType;
-    this.p_fishNameLb.string = WARNING_NAMES[kind] ?? SPECIES.get(kind)?.name ?? '';
+    this.p_fishNameLb.string = WARNING_TITLES[kind] ?? SPECIES.get(kind)?.name ?? '';
     this.p_multipeLb.string = SECRET_MULTIPLES.has(kind) ? '???' : String(this.multiple);
     void showFishCopy(
       this,

@@ -53,7 +53,7 @@ it('announces a real boss kill in marquee and banner, and takes no markup from t
   rival.fire(1).hit(1, boss.id);
   const [line] = await nextLines(game, 1);
   expect(line).toContain(`${name} 在新手房`);
-  expect(line).toContain('章鱼王');
+  expect(line).toContain('深海章鱼');
   expect(game.texts('killBanner')).toEqual([name, '击杀', expect.stringMatching(/^2\d00$/)]);
 });
 
