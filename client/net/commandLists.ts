@@ -103,6 +103,7 @@ const OTHER_QUESTIONS: Commands = new Set([
   // It brings the newcomer's gift, but only once, and leads on to his guide in any case.
   CmdCode.NEW_USER_TREASURE,
   CmdCode.PRIVATE_ROOM_GETROOMRULE,
+  CmdCode.PRIVATE_ROOM_TIME_IS_END,
   CmdCode.PROMOTION_TODAY_INVITE,
   CmdCode.REALNAME_ALERT,
   CmdCode.SEASON_JSJCT_GAME_LEVEL,

@@ -85,11 +85,19 @@ export class EditBox extends Component {
     this.tell('editingEnded', this.onEnd);
   }
 
+  /**
+   * The limit that the page's own input keeps to, and must be let past while a Chinese word is spelled. Digits are counted
+   * here, once they are sifted out of a pasted text.
+   */
+  get pageLimit(): number {
+    return this.inputMode === 'numeric' ? 0 : this.maxLength;
+  }
+
   /** As if the player had made the text this. */
   type(text: string): void {
     const allowed = this.inputMode === 'numeric' ? text.replace(/\D/g, '') : text;
-    // The page keeps to the limit itself, and must be let past it while a Chinese word is spelled.
-    this.string = this.maxLength > 0 && !this.input ? allowed.slice(0, this.maxLength) : allowed;
+    const isLimited = this.maxLength > 0 && !(this.input && this.pageLimit);
+    this.string = isLimited ? allowed.slice(0, this.maxLength) : allowed;
     this.tell('textChanged', this.onChange);
   }
 

@@ -13,7 +13,7 @@ export function openTextInput(box: EditBox, label: Label): TextInput | null {
   const input = overlay.add(box.multiline ? 'textarea' : 'input');
   if (!input) return null;
   Object.assign(input, { value: box.string, inputMode: box.inputMode, autocapitalize: 'off', spellcheck: false });
-  if (box.maxLength > 0) input.maxLength = box.maxLength;
+  if (box.pageLimit > 0) input.maxLength = box.pageLimit;
   Object.assign(input.style, {
     font: `${label.fontSize}px/1.25 ${familiesOf((label.font ?? typesetter.defaultFont).style)}`,
     color: `#${label.node.color.toString(16).padStart(6, '0')}`,

@@ -65,7 +65,14 @@ export default (
     <Row name="inviteNodeTotal" look="chosen" size={[542, 88]} at={[156, -202]} active={false}>
       <Text text="邀请人" fontSize={24} anchor={LEFT} at={[-248, 2]} />
       <node name="inviteNode">
-        <TextField name="inviterEdit" placeholder="请输入邀请码" maxLength={9} size={[280, 52]} at={[-16, 0]} />
+        <TextField
+          name="inviterEdit"
+          placeholder="请输入邀请码"
+          inputMode="numeric"
+          maxLength={9}
+          size={[280, 52]}
+          at={[-16, 0]}
+        />
         <TextButton name="bind" text="绑定" size={SMALL} at={[198, 0]} onClick={on('onClickSure')} />
       </node>
       <node name="bindInviterNode">

@@ -62,6 +62,7 @@ export default (
       discountedPrice="discounted"
       discountGroup="sale"
       costNodes={['beanCost', 'cardCost']}
+      createLabel="create/label"
     />
     <blocker name="backdrop" spriteFrame="fish/privateHouse/look/backdrop" size={BACKDROP_SIZE} />
     <Icon name="title" picture="fish/privateHouse/look/title" size={[340, 96]} at={[-390, 250]} />

@@ -88,19 +88,27 @@ describe('the rooms', () => {
     expect(game.find('leftColumn')).toBeTruthy();
   });
 
-  it.each<HallMode>(['club', 'personal', 'arena', 'smallGame'])(
-    'meets nobody with the view %s that he has closed before he went to a room',
-    async page => {
-      const game = await startInHall();
-      chooseMode(page);
-      await game.until(() => openViews.size > 0);
-      PopLayerManger.closeAllPopView();
-      GameUtil.gotoRoom(1);
-      await playAndReturn(game);
-      await game.step(2000);
-      expect(openViews.size).toBe(0);
-    },
-  );
+  const toPlainRoom = () => GameUtil.gotoRoom(1);
+  const toFriendsRoom = async (game: Game) => {
+    await game.cue('invite me to a private room');
+    await game.tap(await game.until('同意'));
+  };
+  it.each<[HallMode, (game: Game) => unknown]>([
+    ['club', toPlainRoom],
+    ['personal', toPlainRoom],
+    ['arena', toPlainRoom],
+    ['smallGame', toPlainRoom],
+    ['club', toFriendsRoom],
+  ])('meets nobody with the view %s that he has closed before he went to a room', async (page, go) => {
+    const game = await startInHall();
+    chooseMode(page);
+    await game.until(() => openViews.size > 0);
+    PopLayerManger.closeAllPopView();
+    await go(game);
+    await playAndReturn(game);
+    await game.step(2000);
+    expect(openViews.size).toBe(0);
+  });
 
   it('offers the first charge at a locked room, and tells whoever has made it what the room asks for', async () => {
     const game = await startInRoomList();

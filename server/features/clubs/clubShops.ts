@@ -156,6 +156,7 @@ function declareIncome({ onPlayer, world: { clubs, tally } }: Kit): void {
     member.given += giveCount;
     clubs.purseOf(memUserId).tickets += giveCount;
     tally.add(player, 'club.ticketsGiven', giveCount);
+    club.note(memUserId, `获会长打赏${giveCount}张贡献券`);
     reply({ memUserId, leftGiveCount: GIVING.perMember - member.given });
   });
 }

@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
+import type { Player } from '../../accounts/Player';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours } from './clubs/hours';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -72,6 +73,33 @@ it.each(['kick', 'leave'] as const)('pays a member for his week at once when his
     '俱乐部红利',
     15_000,
   ]);
+});
+
+it('hears no more of the made-up players whom its chairman has refused or removed', () => {
+  const { world, chairman, club } = crew();
+  const applicant = () => {
+    world.scenarios.cue('somebody applies to the club', chairman.player);
+    return club.record.applicantIds[0];
+  };
+  const met = Array.from({ length: 12 }, (_, visit) => {
+    const userId = applicant();
+    club.decide(userId, visit % 2 === 0);
+    if (club.memberWith(userId)) club.kick(userId);
+    return userId;
+  });
+  expect(new Set(met).size).toBe(12);
+});
+
+it('lights the way to the club’s view until the day’s sign-in', () => {
+  const { server, mate } = crew();
+  const dotOf = ({ player }: { player: Player }) => {
+    const dots: Record<string, boolean> = {};
+    server.game.world.hooks.emit('redPoints', dots, player, -1);
+    return dots.CLUB;
+  };
+  const before = [dotOf(mate), dotOf(server.guest('stranger'))];
+  mate.send(CmdCode.LABOUR_UNION_SIGN_IN);
+  expect([...before, dotOf(mate)]).toEqual([true, false, false]);
 });
 
 it('leaves the chairman’s commands to the chairman', () => {

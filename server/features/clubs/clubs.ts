@@ -14,7 +14,7 @@ import type { Player } from '../../accounts/Player';
 import type { Club } from './clubs/Club';
 import { chatter, knock, stir } from './clubs/life';
 import { fillWithCrew, freeAgents } from './clubs/madeUp';
-import { fileRequest, onDeed, pageOf, pushDots } from './clubs/replies';
+import { fileRequest, hasDots, onDeed, pageOf, pushDots } from './clubs/replies';
 import { admitSpeech, oneLine } from '../../families/speech';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -37,6 +37,7 @@ export const clubs = feature('clubs', kit => {
 
   when('configure', config => Object.assign(config, { room_isShow_club: 1, feature_isShow_huoyuedu: 1 }));
   when('describeLogin', (description, { id }) => (description.isClubMember = Number(Boolean(world.clubs.of(id)))));
+  when('redPoints', (dots, player) => (dots.CLUB = hasDots(world, player)));
   when('login', markSeen);
   when('logout', markSeen);
 

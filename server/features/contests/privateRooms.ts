@@ -1,4 +1,5 @@
 import { CallLasts, DOOR_ANSWER_SECONDS } from '@game/common/data/calls';
+import { ChatChannel } from '@game/common/data/chat';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
 import { range } from '@game/common/range';
@@ -8,6 +9,7 @@ import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
 import { LEAN_STRETCH, takeEntryFee } from '../../families/entryFee';
+import { sayInRooms } from '../../families/speech';
 import { feature, type Kit, Refusal } from '../../feature';
 import { type RoomRules, turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
@@ -347,12 +349,19 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     else company.answer(() => answer(house, inviteduid, true));
   });
 
+  /** The owner waits for him, and hears it in his name. */
+  function decline(house: House, guest: Player): void {
+    house.visitors.delete(guest.id);
+    const listeners = house.ownersSeat ? [house.ownersSeat.player] : [];
+    sayInRooms(profileOf(guest), '谢谢邀请，这次来不了', ChatChannel.DESK, listeners);
+  }
+
   const acceptance = { request: buildProto.PrivRefuseInviteReq, reply: buildProto.PrivRefuseInviteResp };
   onPlayer(CmdCode.REFUSE_INVITE, acceptance, ({ player, request, reply }) => {
     const house = houses.find(request.roomNumber);
     const isInvited = house && ['invited', 'welcome'].includes(house.visitors.get(player.id) ?? '');
     if (!request.flag) {
-      if (house?.visitors.get(player.id) === 'invited') house.visitors.delete(player.id);
+      if (house?.visitors.get(player.id) === 'invited') decline(house, player);
       return reply({});
     }
     if (!isInvited || house.isFull) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });

@@ -226,9 +226,10 @@ export const paidSignIn = feature('paidSignIn', kit => {
 
   const dueTo = (player: Player) =>
     [GRAND_STAGE, ...SIGN_DAYS].filter(stage => allowOf(player, stage) === Allow.CLAIMABLE);
-  const firstMissed = (player: Player) => SIGN_DAYS.find(day => allowOf(player, day) === Allow.MISSED);
+  /** The last days bring most. */
+  const bestMissed = (player: Player) => SIGN_DAYS.findLast(day => allowOf(player, day) === Allow.MISSED);
 
-  const dayToMakeUp = (player: Player) => (bookOf(player).chances > 0 ? firstMissed(player) : undefined);
+  const dayToMakeUp = (player: Player) => (bookOf(player).chances > 0 ? bestMissed(player) : undefined);
 
   /** Tells whether there was a day to make up, and a chance for it. */
   function makeUp(player: Player): boolean {
@@ -264,7 +265,7 @@ export const paidSignIn = feature('paidSignIn', kit => {
   answerQuery(kit, event, player => ({
     tips: '每天任意充值即可签到，签满再领大奖',
     // The grand row can be claimed only while it doesn't show the chances.
-    resourceId: firstMissed(player) ? bookOf(player).chances : -1,
+    resourceId: bestMissed(player) ? bookOf(player).chances : -1,
     singleAward: `${SUPPLEMENT_PRICE}`,
     award: SIGN_GIFTS.map((awards, stage) => ({ stage, allow: allowOf(player, stage), goods: goodsOf(awards) })),
   }));

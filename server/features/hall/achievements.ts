@@ -25,7 +25,7 @@ const LADDERS: { tab: number; gauge: Gauge; text: string; steps: number[]; isPin
   { tab: Tab.FISHING, gauge: 'catches', text: '累计捕获#条鱼', steps: [500, 2000, 10_000, 50_000, 200_000] },
   { tab: Tab.FISHING, gauge: 'shots', text: '累计开炮#次', steps: [5000, 20_000, 100_000, 500_000, 2_000_000] },
   { tab: Tab.ACTIVITIES, gauge: 'signIn.days', text: '累计签到#天', steps: [3, 10, 30] },
-  { tab: Tab.ACTIVITIES, gauge: 'hallTasks.exp', text: '累计获得#点活跃度', steps: [200, 1000, 5000] },
+  { tab: Tab.ACTIVITIES, gauge: 'hallTasks.exp', text: '累计获得#点任务活跃度', steps: [200, 1000, 5000] },
 ];
 
 const GOALS = LADDERS.flatMap(({ steps, text, ...ladder }, index) =>
@@ -85,11 +85,12 @@ export const achievements = feature('achievements', kit => {
 
   function announce(player: Player, gauge: Gauge): void {
     const { newGoals, newTitles } = notice(player, gauge);
-    const tasks = newGoals.map(({ name, power, awards }) => ({ taskName: name, taskPower: power, item: awards[0] }));
-    if (tasks.length > 0) {
-      player.push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, { tasks });
-      showDot(player);
-    }
+    const tasks = [
+      ...newGoals.map(({ name, power, awards }) => ({ taskName: name, taskPower: power, item: awards[0] })),
+      ...newTitles.map(({ about, power }) => ({ taskName: `新称号：${about}`, taskPower: power })),
+    ];
+    if (tasks.length > 0) player.push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, { tasks });
+    if (newGoals.length > 0) showDot(player);
     if (newTitles.length > 0) world.hooks.emit('powerChanged', player);
   }
 

@@ -64,7 +64,9 @@ const Record = () => (
         at={[0, -14]}
         active={false}
         onReturn={call(ClubInfoPage, 'onEditEnd')}
-      />
+      >
+        <Text text="修改后显示在俱乐部列表中" color={colors.faded} fontSize={18} at={[0, -46]} />
+      </TextField>
       <button name="edit" spriteFrame={`${RES}pencil`} at={[118, 58]} active={false} onClick={on('onClickEdit')} />
     </Row>
   </node>

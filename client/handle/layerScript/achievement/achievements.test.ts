@@ -37,6 +37,12 @@ it('announces an achievement, pays it with power, and keeps the pinned one', asy
   await expectSettled(game);
 });
 
+it('announces a title that is earned between two achievements', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  game.world.tally.add(game.player, 'catches', 3001);
+  await game.until('新称号：累计捕获5000条鱼');
+});
+
 it('announces what the login itself has reached as soon as there is a hall, and marks the way to it', async () => {
   const game = await startInHall({
     server: ({ when, world }) => when('login', player => world.tally.add(player, 'loginDays', 2)),
@@ -81,7 +87,7 @@ it('leads whoever lacks activity to the day’s tasks, which bring it', async ()
   const game = await startInHall({ scenario: 'achievements' });
   await game.open(ViewConstantVals.CHENGJIUMAINVIEW, 1);
   await game.tap('活动');
-  const task = await game.until('累计获得200点活跃度');
+  const task = await game.until('累计获得200点任务活跃度');
   await game.tap(task.parent!.subtree().find(node => node.name === 'taskBtn')!);
   await game.until(() => PopLayerManger.getPopView(ViewConstantVals.TASK));
 });

@@ -109,7 +109,9 @@ it.each([
 it('pages through the clubs, is refused by one, joins another at once, and quits', async () => {
   const game = await openClub('club');
   await press(game, '加入俱乐部');
-  await press(game, rowsOf(game)[0], 'join');
+  await press(game, rowsOf(game)[0]);
+  expect(game.texts('rows')).toContain('深海远征军');
+  await press(game, 'join');
   expect(game.texts()).toContain('深海远征军俱乐部');
   await press(game, '确定');
   await game.until('您的申请被深海远征军拒绝');
@@ -596,6 +598,7 @@ it('exchanges tickets for gifts, and gives some to a member', async () => {
   await game.until('发奖成功', 15_000);
   await press(game, '确定');
   expect(game.texts()).toContain(' 该玩家本周还可打赏99贡献券');
+  expect(clubOf(game).record.log[0].msg).toBe('获会长打赏1张贡献券');
   await press(game, 'givePanel/panel/close', 'close');
   expect(game.texts('quotaPill')).toEqual(['1099']);
   await expectSettled(game);

@@ -16,7 +16,6 @@ import { PropFrameScript } from '../bag/PropFrameScript';
 const NO_INVITER = -1;
 const CARD_FILE = 'render_to_sprite_image.png';
 /** Nine digits at most, or it wouldn't fit the request. */
-const CODE = /^\d{1,9}$/;
 
 /** Invited friends bring points, which buy the day's gifts, and beans. Both come by mail. */
 export class InviteGiftLayerScript extends WebsocketComponent {
@@ -78,8 +77,8 @@ export class InviteGiftLayerScript extends WebsocketComponent {
   }
 
   async onClickSure(): Promise<void> {
-    const code = this.inviterEdit.string.trim();
-    if (!CODE.test(code)) return tell(code ? '请输入正确的邀请码' : '邀请码不能为空!');
+    const code = this.inviterEdit.string;
+    if (!code) return tell('邀请码不能为空!');
     const reply = await this.askLoginData(
       CmdCode.PROMOTION_BIND_INVITER,
       buildProto.PromBindInviterResp,

@@ -72,9 +72,10 @@ it('welcomes a player by mail, whose play then pays his inviter after midnight',
   const { game, told } = await inInvitations();
   const inviter = new ScriptedPeer(game.server).register('inviter').logIn('inviter');
   const tries = [
-    ['12a', '请输入正确的邀请码'],
+    ['码', '邀请码不能为空!'],
     [`${game.player.id}`, '不能绑定自己或自己邀请的好友'],
-    [`${inviter.player.id}`, '邀请码绑定成功'],
+    // As the hall copies it.
+    [`A.${inviter.player.id}`, '邀请码绑定成功'],
   ];
   for (const [code, verdict] of tries) {
     await game.type('inviterEdit', code);

@@ -26,7 +26,6 @@ export class PrivateHouseCreateSucessView extends WebsocketComponent {
   override onLoad(): void {
     const { house } = this;
     this.listen(CmdCode.DISSOLBE_PRIVATE_ROOM, buildProto.PrivDissolveRoomResp, this.onDissolved);
-    this.listen(CmdCode.PRIVATE_ROOM_TIME_IS_END, buildProto.PrivTimeEndResp, this.onDoor);
     GameUtil.globalDataInfo.privateHouseInformation = house;
     this.roomId.string = `${house.roomNumber}`;
     this.multiple.string = `${rangeText(house.cannon)}倍`;
@@ -53,8 +52,10 @@ export class PrivateHouseCreateSucessView extends WebsocketComponent {
     );
   }
 
-  startClick(): void {
-    this.sendLoginMsg(CmdCode.PRIVATE_ROOM_TIME_IS_END);
+  /** Only the answer to his press leads the owner in. */
+  async startClick(): Promise<void> {
+    const door = await this.askLoginData(CmdCode.PRIVATE_ROOM_TIME_IS_END, buildProto.PrivTimeEndResp);
+    if (door) this.passDoor(door);
   }
 
   closeClick(): void {
@@ -67,7 +68,7 @@ export class PrivateHouseCreateSucessView extends WebsocketComponent {
     events.emit('tipsTwo');
   }
 
-  private onDoor({ flag: isTooLate, serverId }: Proto.PrivTimeEndResp): void {
+  private passDoor({ flag: isTooLate, serverId }: Proto.PrivTimeEndResp): void {
     if (!isTooLate) return enterHouse(serverId);
     void ResourceLoadUtil.openTipsTwo({
       str: '房间剩余时长小于30秒，无法进入\n(可解散当前房间后，重新创建)',

@@ -4,7 +4,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews, open } from '@game/client/util/shorthands';
+import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -18,6 +18,7 @@ const GUIDE = 10801;
 const CHOICES = 4;
 const [GREEN, RED, CREAM] = ['#8cff6a', '#ff7a6a', '#ffefc8'];
 
+const isOpen = ({ flag: isTooLate, serverId }: Proto.PrivTimeEndResp) => !isTooLate && serverId > 0;
 const amountOf = ({ count, newdiscount }: Proto.PrivCostRuleItem) => (newdiscount ? (count * newdiscount) / 10 : count);
 
 /** Tells the player's own choice as long as it is offered, and else the server's. */
@@ -42,16 +43,20 @@ export class PrivateHouseView extends WebsocketComponent {
   discountGroup = bind(Node);
   noDiscount = bind(Node);
   costNodes = bindAll(Node);
+  createLabel = bind(Label);
 
   private rules = buildProto.PrivRoomRuleInfo.create();
   private cannon = '';
   private timeLength = 0;
   private payment: Payment = 'score';
   private beanPrice = 0;
+  private hasRoom = false;
 
   override onLoad(): void {
     this.listen(CmdCode.PRIVATE_ROOM_GETROOMRULE, buildProto.PrivRoomRuleInfo, this.showRules);
     this.listen(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamResp, this.reciveCreateorUpdate);
+    this.listen(CmdCode.PRIVATE_ROOM_TIME_IS_END, buildProto.PrivTimeEndResp, this.showDoor);
+    this.sendLoginMsg(CmdCode.PRIVATE_ROOM_TIME_IS_END);
     this.sendLoginMsg(CmdCode.PRIVATE_ROOM_GETROOMRULE, buildProto.PrivRmRoomRuleInfoReq, { isFirst: true });
     this.choosePayment('score');
     void ResourceLoadUtil.openLoadLayer();
@@ -80,13 +85,14 @@ export class PrivateHouseView extends WebsocketComponent {
   }
 
   /** It also leads back into the own room while that runs, which costs nothing. */
-  async createClick(): Promise<void> {
+  createClick(): void {
     if (!this.cannon) return;
+    if (this.hasRoom) return void this.returnToRoom();
     const isShort =
       this.payment === 'score'
         ? GameUtil.userInfo.serverScore < this.beanPrice
         : Number(this.ownedCards.string) < Number(this.neededCards.string);
-    if (!isShort || (await this.ownsRunningRoom())) return this.sendCreatePrivateHouse();
+    if (!isShort) return this.sendCreatePrivateHouse();
     if (this.payment === 'card') return open(Views.PRIVATEHOUSETIPSCARDNUM);
     const toMall = () => GameUtil.openMall();
     askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall);
@@ -105,9 +111,17 @@ export class PrivateHouseView extends WebsocketComponent {
     GameUtil.visibleOpacityNode(this.node, true);
   }
 
-  private async ownsRunningRoom(): Promise<boolean> {
+  private showDoor(door: Proto.PrivTimeEndResp): void {
+    this.hasRoom = isOpen(door);
+    this.createLabel.string = this.hasRoom ? '回到我的房间' : '创建房间';
+    this.showCosts();
+  }
+
+  /** The room may have ended since, and the same request would then pay for a new one. */
+  private async returnToRoom(): Promise<void> {
     const door = await this.askLoginData(CmdCode.PRIVATE_ROOM_TIME_IS_END, buildProto.PrivTimeEndResp);
-    return door !== null && !door.flag && door.serverId > 0;
+    if (door && isOpen(door)) this.sendCreatePrivateHouse();
+    else if (door) tell('您的房间已到期');
   }
 
   private sendCreatePrivateHouse(): void {
@@ -147,8 +161,14 @@ export class PrivateHouseView extends WebsocketComponent {
       if (isLength(length)) this.chooseLength(index);
     });
     if (chosenPayment) this.choosePayment(chosenPayment);
+    this.showCosts();
+  }
+
+  private showCosts(): void {
+    const lengths = this.rules.roomTimeLengthRuleItems.slice(0, CHOICES);
     const costs = lengths.flatMap(length => length.roomCreateCostRuleItems);
-    GameUtil.showHideAryNode(this.costNodes, lengths.length > 0 && costs.every(({ count }) => count >= 1));
+    const areComplete = lengths.length > 0 && costs.every(({ count }) => count >= 1);
+    GameUtil.showHideAryNode(this.costNodes, areComplete && !this.hasRoom);
   }
 
   private chooseRange(index: number): void {

@@ -1,6 +1,7 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { noteGain } from '@game/client/util/views/turns';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
@@ -54,8 +55,11 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
   await expectSettled(game);
   game.player.wallet.take({ id: PropId.HOUSE_CARD, count: game.player.wallet.count(PropId.HOUSE_CARD) });
   await game.tap('私人房');
+  await game.until('回到我的房间');
   await game.step(1500);
-  await rentForCards(game, '10分钟');
+  expect(game.find('beanCost') ?? game.find('cardCost')).toBeUndefined();
+  await game.tap('create');
+  await game.until('我的房间');
   expect([game.texts('time'), game.player.wallet.count(PropId.HOUSE_CARD)]).toEqual([['30分钟'], 0]);
   await game.step(60_000, 1000);
   expect(game.texts('time')).toEqual(['29分钟']);
@@ -106,6 +110,11 @@ it('seats an invited friend and nobody else, and answers no for an owner who is 
   await game.until('玩家昵称:<b>鱼');
   await game.tap('发送邀请');
   await game.until('已发送邀请');
+  friend.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber });
+  await game.until('谢谢邀请，这次来不了');
+  await game.step(1000);
+  await game.tap('发送邀请');
+  await game.step(500);
   friend.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true }).enterRoom(roomNumber);
   await game.until(() => !game.find('prompt'));
   expect(friend.seat.opposite?.player).toBe(game.player);
@@ -151,6 +160,26 @@ it('takes an invited player into the room', async () => {
   await game.until('同意');
   await game.tap('同意');
   await game.until('888888', 15_000);
+});
+
+it('says so to a guest whose host dissolves the room', async () => {
+  const game = await startInHall({ scenario: 'privateRooms' });
+  const host = new ScriptedPeer(game.server).register('host').logIn('host');
+  const roomRuleItem = { cannon: '10,100', timeLength: 10, itemid: PropId.SCORE, count: 1 };
+  const { roomNumber } = host
+    .send(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamReq, { roomRuleItem })
+    .take(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamResp);
+  await game.open(ViewConstantVals.PRIVATEHOUSEAPPLYJOIN);
+  // As the host’s panel copies it.
+  await game.type('box', `房间ID:${roomNumber}`);
+  await game.tap('申请加入');
+  await game.until('申请已发送');
+  const inviteduid = game.player.id;
+  host.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
+  await game.until(() => game.find('idInfo') && game.world.rooms.seatOf(game.player), 20_000);
+  host.send(CmdCode.DISSOLBE_PRIVATE_ROOM);
+  await game.until('房主已解散房间', 15_000);
+  expect(game.find('idInfo')).toBeUndefined();
 });
 
 it('takes an invitation away that was refused as the line broke', async () => {

@@ -22,8 +22,15 @@ const MODULE_OF_ROOM_KIND = new Map([
   ['万', UNLOCK_NEW_MODEL_ENUM.ROOM_WAN],
 ]);
 
-/** Pages of the hall that are views. None of them leads to a plain room, so whoever goes to one has closed them. */
+/** Pages of the hall that are views. Whoever goes to a room to which they don't lead has closed them. */
 const VIEW_PAGES = ['club', 'arena', 'personal', 'smallGame'];
+const VIEW_PAGE_OF_ROOM = new Map([
+  [ConstantVals.GAME_TYPE_CLUB_FISHERIES, 'club'],
+  [ConstantVals.GAME_TYPE_BOSS_WAR, 'club'],
+  [ConstantVals.GAME_TYPE_WORLD_BOSS, 'club'],
+  [ConstantVals.GAME_TYPE_ARENA, 'arena'],
+  [ConstantVals.GAME_TYPE_PRIVATE_HOUSE, 'personal'],
+]);
 
 interface RoomEntry {
   serverId: number;
@@ -82,8 +89,8 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
 
 function pageLeftFor({ isLittleGame }: RoomEntry): string {
   const page = GameUtil.globalDataInfo.hallSelectModelName;
-  const isPlainRoom = GameUtil.gameType === ConstantVals.GAME_TYPE_NORMAL && !isLittleGame;
-  return isPlainRoom && VIEW_PAGES.includes(page) ? '' : page;
+  const ownPage = isLittleGame ? 'smallGame' : VIEW_PAGE_OF_ROOM.get(GameUtil.gameType);
+  return VIEW_PAGES.includes(page) && page !== ownPage ? '' : page;
 }
 
 /**

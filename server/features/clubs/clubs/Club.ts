@@ -42,6 +42,8 @@ export interface ClubRecord {
   stones: number;
   members: Member[];
   applicantIds: number[];
+  /** Made-up players whom the chairman has refused or removed. They don't ask again. */
+  turnedAwayIds?: number[];
   /** The newest first. */
   log: { nickname: string; msg: string; time: string }[];
   /** The oldest first. */
@@ -144,7 +146,7 @@ export class Club {
   /** Answers a waiting request, and tells the applicant. */
   decide(userId: number, isAccepted: boolean): void {
     if (isAccepted) this.admit(userId);
-    else this.dropRequest(userId);
+    else this.turnAway(userId);
     const verdict = { result: Number(isAccepted), labourUnionName: this.record.name };
     const applicant = this.world.accounts.withId(userId);
     applicant?.push(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, verdict);
@@ -160,6 +162,7 @@ export class Club {
 
   kick(userId: number): void {
     this.leave(userId, '被请出了俱乐部');
+    this.turnAway(userId);
     const chairmanName = this.profileOf(this.record.chairmanId).nickname;
     const removed = this.world.accounts.withId(userId);
     removed?.push(CmdCode.LABOUR_UNION_KICK_PUSH, buildProto.LabourUnionKickResp, { chairmanName });
@@ -224,6 +227,11 @@ export class Club {
 
   broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     for (const player of this.players) player.push(cmd, type, body);
+  }
+
+  private turnAway(userId: number): void {
+    this.dropRequest(userId);
+    if (this.world.company.isMadeUp(userId)) this.record.turnedAwayIds = [...(this.record.turnedAwayIds ?? []), userId];
   }
 
   private dropRequest(userId: number): void {

@@ -2,7 +2,7 @@ import { Presence, Project } from '@game/common/data/clubs';
 import { DAY_MS } from '@game/common/days';
 import type { World } from '../../../core/World';
 import type { Club } from './Club';
-import { freeAgents, SMALL_TALK } from './madeUp';
+import { freeAgents, smallTalkIn } from './madeUp';
 import { fileRequest } from './replies';
 
 const MOST_WAITING = 4;
@@ -11,9 +11,10 @@ const ENOUGH_MEMBERS = 15;
 
 /** A made-up player asks to join, or simply joins where that is allowed. */
 export function knock(world: World, club: Club): void {
-  const { admitsAtOnce, applicantIds } = club.record;
-  const userId = freeAgents(world).find(id => !applicantIds.includes(id));
-  if (!userId || club.isFull) return;
+  const { admitsAtOnce, applicantIds, turnedAwayIds = [] } = club.record;
+  const strangers = freeAgents(world).filter(id => !applicantIds.includes(id) && !turnedAwayIds.includes(id));
+  if (strangers.length === 0 || club.isFull) return;
+  const userId = world.dice.pick(strangers);
   if (admitsAtOnce) club.admit(userId);
   else fileRequest(world, club, userId);
 }
@@ -26,7 +27,7 @@ function withSomebody({ company, dice }: World, club: Club, act: (userId: number
   if (present.length > 0) act(dice.pick(present).userId);
 }
 
-export const chatter = (world: World, club: Club, lines: readonly string[] = SMALL_TALK): void =>
+export const chatter = (world: World, club: Club, lines: readonly string[] = smallTalkIn(club)): void =>
   withSomebody(world, club, userId => club.say(userId, world.dice.pick(lines)));
 
 export const donate = (world: World, club: Club): void =>

@@ -21,28 +21,33 @@ const CLUBS: [name: string, level: number, notice: string][] = [
   ['蓝色港湾', 1, '累了就回港歇一歇'],
 ];
 
-export const SMALL_TALK = [
-  '大家好呀#1',
-  '今天签到了吗？',
-  '刚在千炮房打到一条大的#7',
-  '晚上八点一起打世界BOSS',
-  '贡献度攒够了，去换个神灯',
-  '欢迎新朋友#21',
-  '有人来专属渔场吗',
-  '这周的红利稳了#4',
-  '运气不错，再来一局',
+/** Each line may name the project that it speaks of. */
+const SMALL_TALK: [text: string, project?: number][] = [
+  ['大家好呀#1'],
+  ['今天签到了吗？'],
+  ['刚在千炮房打到一条大的#7'],
+  ['晚上八点一起打世界BOSS', Project.WORLD_BOSS],
+  ['贡献度攒够了，去换个神灯', Project.MALL],
+  ['欢迎新朋友#21'],
+  ['有人来专属渔场吗', Project.FISHERY],
+  ['这周的红利稳了#4'],
+  ['运气不错，再来一局'],
 ];
+
+/** Nobody speaks of what his club hasn't opened yet. */
+export const smallTalkIn = (club: Club): string[] =>
+  SMALL_TALK.filter(([, project]) => !project || club.levelOf(project) > 0).map(([text]) => text);
 
 /** Gives a club made-up members with a past: activity, donations and a little talk. */
 export function fillWithCrew({ company, clock }: World, club: Club, userIds: readonly number[]): void {
-  const dice = company.dice(club.record.name, 0);
+  const [dice, talk] = [company.dice(club.record.name, 0), smallTalkIn(club)];
   userIds.forEach((userId, index) => {
     if (!club.memberWith(userId)) club.admit(userId);
     club.addActivity(userId, dice.integer(1, 12) * club.level ** 2);
     const member = club.memberWith(userId);
     if (member) member.week = Math.round(member.total * dice.between(0.1, 0.6));
     if (index % 4 === 0) club.receiveDonation(userId, 10_000 * club.level);
-    if (index < SMALL_TALK.length) club.say(userId, SMALL_TALK[index], clock.now() - (30 - 3 * index) * MINUTE_MS);
+    if (index < talk.length) club.say(userId, talk[index], clock.now() - (30 - 3 * index) * MINUTE_MS);
   });
   club.record.log.forEach((entry, age) => {
     entry.time = dateTimeText(clock.now() - ((age + 1) * 540 - dice.integer(0, 500)) * MINUTE_MS);

@@ -39,18 +39,25 @@ export function onDeed<Request = undefined>(
 export const hasSignedIn = ({ tally }: World, player: Player): boolean =>
   tally.count(player, 'day', 'club.signIns') > 0;
 
-export function pushDots(world: World, player: Player): void {
+/** Those inside the club's view, by their places. */
+function dotsOf(world: World, player: Player): [position: number, isOn: boolean][] {
   const club = world.clubs.of(player.id);
   const led = club?.record.chairmanId === player.id ? club : undefined;
   const hasRequests = Boolean(led?.record.applicantIds.length);
-  const dots = [
+  return [
     [ClubDot.UPGRADE, PROJECTS.some(({ id }) => led?.canUpgrade(id))],
     [ClubDot.EARN, hasRequests],
     [ClubDot.REQUESTS, hasRequests],
-    [ClubDot.WELFARE, !hasSignedIn(world, player)],
-  ] as const;
+    [ClubDot.WELFARE, club !== undefined && !hasSignedIn(world, player)],
+  ];
+}
+
+/** Whether the way to the club's view has a dot, too. */
+export const hasDots = (world: World, player: Player): boolean => dotsOf(world, player).some(([, isOn]) => isOn);
+
+export function pushDots(world: World, player: Player): void {
   player.push(CmdCode.LABOUR_UNION_PAGE_RED_POINT, buildProto.LabourUnionPageRedPointResp, {
-    infoList: dots.map(([position, isOn]) => ({ position, redPoint: Number(isOn) })),
+    infoList: dotsOf(world, player).map(([position, isOn]) => ({ position, redPoint: Number(isOn) })),
   });
 }
 

@@ -1,6 +1,6 @@
 import { Assistant, TrialClaim } from '@game/common/data/league';
 import { score } from '@game/common/data/props';
-import { HALL_ROOMS } from '@game/common/data/rooms';
+import { HALL_ROOMS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -22,8 +22,15 @@ const RULE = [
 /** By tab. A task's `exp` is its trial points. */
 const LISTS: Task[][] = [
   [
-    { name: '获得500战功', measure: MERIT, rooms: HALL_ROOMS, need: 500, awards: [], exp: 20 },
-    { name: '获得3000战功', measure: MERIT, rooms: HALL_ROOMS, need: 3000, awards: [jade(30)], exp: 30 },
+    { name: `在${ROOMS_IN_WORDS}获得500战功`, measure: MERIT, rooms: HALL_ROOMS, need: 500, awards: [], exp: 20 },
+    {
+      name: `在${ROOMS_IN_WORDS}获得3000战功`,
+      measure: MERIT,
+      rooms: HALL_ROOMS,
+      need: 3000,
+      awards: [jade(30)],
+      exp: 30,
+    },
     { name: '在百炮房获得2000战功', measure: MERIT, rooms: [102], need: 2000, awards: [], exp: 40 },
     { name: '在千炮房获得5000战功', measure: MERIT, rooms: [103], need: 5000, awards: [writs(1)], exp: 50 },
   ],

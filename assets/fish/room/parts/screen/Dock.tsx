@@ -92,7 +92,9 @@ export const Dock = () => (
           <RedDot name="actRedPoint" at={DOT} scale={1 / SCALE} active={false} />
         </DockButton>
         <DockButton name="gift" text="兑换" onClick={click('onClickGift')} />
-        <DockButton name="club" text="俱乐部" onClick={click('onClickClub')} />
+        <DockButton name="club" text="俱乐部" onClick={click('onClickClub')}>
+          <Mark name="CLUB" />
+        </DockButton>
         <DockButton name="smallGame" text="小游戏" onClick={call(RoomItemClickScript, 'onClickBtn', 'smallGame')}>
           <RoomItemClickScript />
         </DockButton>

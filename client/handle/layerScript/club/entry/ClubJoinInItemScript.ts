@@ -18,10 +18,16 @@ export class ClubJoinInItemScript extends Component {
   show({ id, name, lv, manCount, tips }: LabourUnionListItem): void {
     this.clubID = id;
     this.clubName = name;
-    this.nameLab.string = GameUtil.maskName(name);
+    this.choose(this.selectedSp.active);
     this.levelLab.string = `${lv}`;
     this.cntLab.string = `${manCount}`;
     this.introduceLab.string = withoutMarks(tips);
+  }
+
+  /** The chosen club shows its whole name, so that nobody joins its namesake. */
+  choose(isChosen: boolean): void {
+    this.selectedSp.active = isChosen;
+    this.nameLab.string = isChosen ? withoutMarks(this.clubName) : GameUtil.maskName(this.clubName);
   }
 
   onClickItem(): void {

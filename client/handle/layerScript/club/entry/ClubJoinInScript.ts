@@ -85,7 +85,7 @@ export class ClubJoinInScript extends ClubView {
     if (!clubID || !clubName) return;
     this._selectClubID = clubID;
     this._selectClubName = clubName;
-    for (const row of rowsIn(this.itemLay, ClubJoinInItemScript)) row.selectedSp.active = row.clubID === clubID;
+    for (const row of rowsIn(this.itemLay, ClubJoinInItemScript)) row.choose(row.clubID === clubID);
     this.joinBtn.interactable = true;
   }
 

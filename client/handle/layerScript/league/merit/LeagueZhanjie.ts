@@ -3,6 +3,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { ClaimStatus } from '@game/common/data/claims';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import {
   type Award,
   buildProto,
@@ -33,7 +34,7 @@ export const STAGE_NAMES = ['金丹', '元婴', '化神', '大乘', '金仙'];
 export const Reward = { PAY: '0', ASSISTANT: '1' } as const;
 
 const RULE = [
-  '1. 捕鱼获得战功，达到要求即可升至金丹。',
+  `1. 在${ROOMS_IN_WORDS}捕鱼获得战功，达到要求即可升至金丹。`,
   '2. 各战阶的战功榜按当日战功排名，每天结算，排名奖励通过邮件发放。',
   '3. 晋阶区的玩家升至下一战阶，降阶区的玩家退回上一战阶。',
   '4. 每天可领取所在战阶的军饷；雇佣大师姐后，还可领取助理奖励。',
