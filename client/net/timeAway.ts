@@ -1,9 +1,10 @@
 /** What the game does about the time that the player spends outside it, on a host's share and payment pages above all. */
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { services } from '@game/client/util/services';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { clock, log, type TimerHandle } from '@game/engine';
+import { appState, clock, events, log, type TimerHandle } from '@game/engine';
 
 const DRAW_VIEWS_GRACE_MS = 10_000;
 const ORDER_TIP_DELAY_MS = 100;
@@ -15,7 +16,10 @@ export function closeDrawViews(): void {
 }
 
 export function closeDrawViewsLater(): TimerHandle {
-  return clock.setTimeout(closeDrawViews, DRAW_VIEWS_GRACE_MS);
+  return clock.setTimeout(() => {
+    closeDrawViews();
+    appState.once('show', () => events.emit(ConstantVals.DRAWSPUTAWAY));
+  }, DRAW_VIEWS_GRACE_MS);
 }
 
 export function settleReturn(): void {

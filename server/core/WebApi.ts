@@ -44,7 +44,10 @@ export type WebHandler = (call: WebCall) => object;
 
 const CONTROL_PATHS = '/control/';
 
-/** Whoever asks as his line breaks is let in again soon. By the status, a view knows that it has to ask once more. */
+/**
+ * Whoever asks as his line breaks is let in again soon. By the status, a view knows that it has to ask once more. What he
+ * posts isn't repeated, so he must read that it came to nothing: an order without an answer counts as taken.
+ */
 class NotOnline extends Refusal {}
 
 const json = (status: number, value: object): HttpResponse => ({
@@ -93,7 +96,7 @@ export class WebApi {
       if (error instanceof Refusal) {
         // The game reads a refusal from its text, but a tool goes by the status.
         const usual = isOrder ? 400 : 200;
-        return json(error instanceof NotOnline ? 401 : usual, { status: 'fail', msg: error.message });
+        return json(error instanceof NotOnline && !request.body ? 401 : usual, { status: 'fail', msg: error.message });
       }
       this.world.log.error(`${address.pathname} failed`, error);
       return json(500, { status: 'fail', msg: '服务器开小差了，请稍后再试' });
@@ -105,7 +108,7 @@ export class WebApi {
     const field = (name: string) => form.get(name) ?? query.get(name) ?? '';
     const online = (test: (player: Player) => boolean) => {
       const player = this.world.accounts.online.find(test);
-      if (!player) throw new NotOnline('请先登录');
+      if (!player) throw new NotOnline('请先登录后再试');
       return player;
     };
     return {

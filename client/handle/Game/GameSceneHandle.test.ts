@@ -10,7 +10,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, events, type Point, SpriteFrame, stage, touch } from '@game/engine';
+import { appState, assets, events, type Point, SpriteFrame, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
@@ -299,6 +299,23 @@ describe('prompts', () => {
     await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, { roomFreeCountInfos });
     const offers = popView.mock.calls.filter(([view]) => view === ViewConstantVals.DRAGONTREASURE);
     expect(offers.map(([, data]) => data)).toEqual([{ freeCnt: 3, lv: 1 }]);
+  });
+
+  it('asks for the free draws again when a long look away has closed them', async () => {
+    const game = await enterAs(ConstantVals.GAME_TYPE_NORMAL);
+    const asked = () => game.sent(CmdCode.DUO_BAO_FREE_COUNT_INFO).length;
+    const before = asked();
+    GameUtil.globalDataInfo.bDOVARunDraw = true;
+    for (const [awayMs, times] of [
+      [5000, 0],
+      [15_000, 1],
+    ]) {
+      appState.hidden = true;
+      await game.step(awayMs);
+      appState.hidden = false;
+      await game.step(100);
+      expect(asked() - before).toBe(times);
+    }
   });
 
   it('asks the owner of a handed-over account to bind a phone, and then goes on with the news', async () => {

@@ -76,6 +76,14 @@ describe('a payment from start to goods', () => {
     expect(game.player.wallet.tickets).toBe(100);
   });
 
+  it('says that an order has failed which was made as the line was being restored', async () => {
+    const { game, opened } = await shopper();
+    game.player.session = undefined;
+    buy('ticket_60', 6);
+    await game.step(500);
+    expect(opened().at(-1)).toEqual(['ANTIADDICTIONTIP', { code: 0, msg: '请先登录后再试', countDown: 0 }]);
+  });
+
   it.each([
     ['the order', 0, 'ANTIADDICTIONTIP'],
     ['only the answer', 60, 'MALLGIFTBUYSUCESS'],

@@ -20,6 +20,8 @@ export const sessionEvents = {
     'GAMECONNECTCLOSE',
     // The player is on his way to the hall, since a small game doesn't outlast its line.
     'SMALLGAMELOST',
+    // He is back from another app, and his draws were closed meanwhile.
+    'DRAWSPUTAWAY',
     'REFRESH_ROOM_EVENT',
     'GAME_PING_STOP',
     'NEED_CLOSE_SPECIAL_POPVIEW',

@@ -62,7 +62,7 @@ async function playSeason(scene: GameSceneHandle, show: () => Promise<unknown>):
 
 /**
  * Opens the dragon treasure if the server lists free draws under the room's key. A new seat asks anew: what the hall has
- * heard may be drawn by now, and a lost line closes the view.
+ * heard may be drawn by now. A lost line closes the view, and so does a while in another app.
  */
 export function offerFreeDraws(scene: GameSceneHandle, roomKey: number): void {
   scene.listen(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, ({ roomFreeCountInfos }) => {
@@ -71,7 +71,8 @@ export function offerFreeDraws(scene: GameSceneHandle, roomKey: number): void {
     GameUtil.globalDataInfo.nShowGameDragonTreasureLv = offer.level;
     void PopLayerManger.popView(ViewConstantVals.DRAGONTREASURE, { freeCnt: offer.freeCount, lv: offer.level });
   });
-  events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => scene.sendLoginMsg(CmdCode.DUO_BAO_FREE_COUNT_INFO), scene);
+  for (const event of [ConstantVals.GAME_USER_ME_SITE_DOWN, ConstantVals.DRAWSPUTAWAY] as const)
+    events.on(event, () => scene.sendLoginMsg(CmdCode.DUO_BAO_FREE_COUNT_INFO), scene);
 }
 
 /** An account that a channel has handed over is lost with the device unless it has a phone. */
