@@ -8,6 +8,10 @@ export const HeadType = { MAN: 1, WOMAN: 2, VIP: 3 } as const;
 export const BorderOpt = { WEAR: 1, LEVEL_UP: 2 } as const;
 export const BindResult = { BOUND: 1, WRONG_CODE: 2, TAKEN: 3 } as const;
 
+/** What unlocks a head border. */
+export const borderCondition = ({ unlockLevel }: { unlockLevel: number }): string =>
+  unlockLevel ? `${unlockLevel}级解锁` : '活动获取';
+
 export const FACES_PER_GENDER = 6;
 export const RENAME_COSTS = [0, 10_000, 50_000];
 

@@ -7,6 +7,12 @@ const VALID_MS = 5 * 60_000;
 const RESEND_MS = 30_000;
 const MOST_MISTAKES = 5;
 
+export class WrongCode extends Refusal {
+  constructor() {
+    super('验证码错误');
+  }
+}
+
 /** Codes sent by text message, which prove that a phone is the caller's. */
 export class VerificationCodes {
   private readonly byPhone = new Map<string, { code: string; sentAt: number; mistakes: number }>();
@@ -32,7 +38,7 @@ export class VerificationCodes {
     }
     if (code === sent.code) return;
     sent.mistakes++;
-    throw new Refusal('验证码错误');
+    throw new WrongCode();
   }
 
   /** Checks the code and uses it up. */

@@ -9,7 +9,7 @@ import { matches, seal } from '../../accounts/password';
 import type { Player } from '../../accounts/Player';
 import { andThen } from '../../core/eventually';
 import { Refusal, feature } from '../../feature';
-import { PHONE_NUMBER } from '../../accounts/VerificationCodes';
+import { PHONE_NUMBER, WrongCode } from '../../accounts/VerificationCodes';
 import type { WebCall } from '../../core/WebApi';
 
 const API = '/index.php/Api/PhoneBind';
@@ -31,12 +31,13 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     wallet.give(score(AWARD));
   }
 
+  /** False for a wrong code, which has an answer of its own. */
   function redeems(phone: string, code: string): boolean {
     try {
       codes().redeem(phone, code);
       return true;
     } catch (error) {
-      if (error instanceof Refusal) return false;
+      if (error instanceof WrongCode) return false;
       throw error;
     }
   }

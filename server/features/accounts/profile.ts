@@ -12,6 +12,7 @@ import { score } from '@game/common/data/props';
 import { CmdCode, buildProto } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { nobleRankOf } from '../../families/nobleRanks';
+import { oneLine } from '../../families/speech';
 import { Refusal, feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { LAST_HEAD } from '@game/common/data/heads';
@@ -62,10 +63,15 @@ export const profile = feature('profile', ({ onPlayer, when, scenario, world }) 
     ({ player, request: { userNickName, userGener, userFaceID }, reply }) => {
       const { record, wallet } = player;
       if (userFaceID) checkUnlocked(player, userFaceID);
-      if (userNickName !== record.nickname) rename(player, userNickName);
+      if (userNickName !== record.nickname) rename(player, oneLine(userNickName));
       record.faceId = userFaceID || record.faceId;
       record.gender = userGener === Gender.WOMAN ? Gender.WOMAN : Gender.MAN;
-      reply({ userNickName, userGener: record.gender, userFaceID: record.faceId, userScore: wallet.score });
+      reply({
+        userNickName: record.nickname,
+        userGener: record.gender,
+        userFaceID: record.faceId,
+        userScore: wallet.score,
+      });
     },
   );
 

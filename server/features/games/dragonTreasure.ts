@@ -31,8 +31,6 @@ const PALACE_OPENS_MS = 2500;
 const OCTOPUS_SHOTS = 100;
 /** More are worth fewer of a higher level, as long as there is one. */
 const MOST_FREE_DRAWS = 25;
-/** On this day of its run, the centre's page only says that the game goes on in the hall. */
-const LAST_DAY = 7;
 const POINTS = 'dragonTreasure.points';
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
 
@@ -269,12 +267,8 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     });
   });
 
-  const centreRow = kit.activity({
-    type: 106,
-    name: '龙宫夺宝',
-    centre: true,
-    extroinfo: (player): string => (centreRow.dayOf(player) >= LAST_DAY ? '2' : '1'),
-  });
+  // The hall has no other door to it for whoever has no card left.
+  kit.activity({ type: 106, name: '龙宫夺宝', centre: true, runs: 'always' });
 
   onPlayer(CmdCode.LOGIN_SERVER_DOVA_RANK, { reply: buildProto.DOVARankResp }, ({ player, reply }) => {
     const { top, own } = standings(player);

@@ -9,8 +9,8 @@ import { feature, Refusal } from '../../feature';
 const HIGHEST_LEVEL_TO_BIND = 10;
 const MADE_UP_INVITEES = 3;
 const RECORDS_KEPT = 50;
-/** A code is a player's id. */
-const INVITATION = /^\s*\d{1,9}\s*$/;
+/** A code is a player's id, which the player centre copies with its server's letter. */
+const INVITATION = /^\s*(?:[A-Z]\.)?\d{1,9}\s*$/;
 /** For whoever binds one. */
 const WELCOME = score(5000);
 /** What one invited player can bring in a day, and in all. */
@@ -139,7 +139,7 @@ export const invitations = feature('invitations', kit => {
     only: ({ radPacketCoding }: GetRadPacketReq) => INVITATION.test(radPacketCoding),
   };
   onPlayer(CmdCode.EXCHANGE_CODE, typedMessages, ({ player, request, reply }) => {
-    const inviterId = Number(request.radPacketCoding);
+    const inviterId = Number(request.radPacketCoding.replace(/\D/g, ''));
     const reason = refusalToBind(player, inviterId);
     if (reason) throw new Refusal(reason);
     bind(player, inviterId, welcome => player.wallet.give(welcome));

@@ -62,6 +62,19 @@ it('no shop sells anything for much more of a currency than that is worth elsewh
   expect(dear).toEqual([]);
 });
 
+it('sells a prop at one price in both shops for fragments, or for less in a larger pack', () => {
+  const goods = [...FRAGMENT_GOODS.map(({ fragmentCount: fragments, award }) => ({ fragments, award })), ...SHELF];
+  // Beans are cheaper in some of the offers that can be had once a week.
+  const props = goods.filter(({ award }) => award.id !== PropId.SCORE);
+  const dear = props.filter(({ fragments, award: { id, count } }) =>
+    props.some(
+      ({ fragments: least, award }) =>
+        award.id === id && award.count <= count && fragments / count > least / award.count,
+    ),
+  );
+  expect(dear).toEqual([]);
+});
+
 it('sells nothing without a limit for so few tickets that all else would be a bad bargain', () => {
   const { mall } = new TestServer().game.world;
   const endless = [

@@ -5,15 +5,21 @@ import type { Player } from '../../accounts/Player';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 
-type Codes = ReadonlyMap<string, Award[]>;
+interface Codes {
+  kind: string;
+  awards: ReadonlyMap<string, Award[]>;
+}
 
-const GIFT_CODES: Codes = new Map([
-  ['FISH888', [score(8888), { id: PropId.LOCK, count: 5 }, { id: PropId.FREEZE, count: 5 }]],
-  ['SEA666', [score(6666)]],
-]);
-const RED_PACKET_CODES: Codes = new Map([['HB2468', [score(5000)]]]);
+const GIFT_CODES: Codes = {
+  kind: '礼包码',
+  awards: new Map([
+    ['FISH888', [score(8888), { id: PropId.LOCK, count: 5 }, { id: PropId.FREEZE, count: 5 }]],
+    ['SEA666', [score(6666)]],
+  ]),
+};
+const RED_PACKET_CODES: Codes = { kind: '红包码', awards: new Map([['HB2468', [score(5000)]]]) };
 
-const listed = (codes: Codes) => [...codes.keys()].join('、');
+const listed = ({ awards }: Codes) => [...awards.keys()].join('、');
 
 /** The notice from which players learn the codes. */
 const NOTICE = {
@@ -29,9 +35,9 @@ export const giftCodes = feature('giftCodes', kit => {
 
   function redeem(player: Player, codes: Codes, typed: string): Award[] {
     const code = typed.trim().toUpperCase();
-    const awards = codes.get(code);
-    if (!awards) throw new Refusal('礼包码不存在或已过期');
-    if (usedBy(player).codes.includes(code)) throw new Refusal('您已使用过该礼包码');
+    const awards = codes.awards.get(code);
+    if (!awards) throw new Refusal(`${codes.kind}不存在或已过期`);
+    if (usedBy(player).codes.includes(code)) throw new Refusal(`您已使用过该${codes.kind}`);
     usedBy(player).codes.push(code);
     player.wallet.give(...awards);
     record(player, { date: dateTimeText(world.clock.now()), code });

@@ -4,7 +4,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { briefTip } from '@game/client/util/tips/briefTip';
-import { BorderOpt, BorderStatus } from '@game/common/data/profile';
+import { borderCondition, BorderOpt, BorderStatus } from '@game/common/data/profile';
 import {
   CmdCode,
   type HeadBorderEqChangeResp,
@@ -61,8 +61,7 @@ export class HeadBorderMainView extends WebsocketComponent {
 
   private selectHead(index: number): void {
     const border = this._data.infos[index];
-    if (border.status === BorderStatus.LOCKED)
-      briefTip(border.unlockLevel ? `${border.unlockLevel}级解锁` : '活动获取');
+    if (border.status === BorderStatus.LOCKED) briefTip(borderCondition(border));
     else if (border.status === BorderStatus.UNLOCKED) this.operate(BorderOpt.WEAR, border);
     else if (index === this._selectId && this.canRaise(border)) this.operate(BorderOpt.LEVEL_UP, border);
     this._selectId = index;

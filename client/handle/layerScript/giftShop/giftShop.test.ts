@@ -414,7 +414,7 @@ describe('codes', () => {
     await game.step(500);
     await game.type('code', 'FISH888');
     await game.tap('exchange');
-    await dismiss(game, '礼包码不存在或已过期');
+    await dismiss(game, '红包码不存在或已过期');
     expect(game.find('红包广场')).toBeTruthy();
   });
 });

@@ -15,7 +15,6 @@ import { PropFrameScript } from '../bag/PropFrameScript';
 
 const NO_INVITER = -1;
 const CARD_FILE = 'render_to_sprite_image.png';
-/** Nine digits at most, or it wouldn't fit the request. */
 
 /** Invited friends bring points, which buy the day's gifts, and beans. Both come by mail. */
 export class InviteGiftLayerScript extends WebsocketComponent {

@@ -106,7 +106,7 @@ it('offers the day’s share gift until it is taken', async () => {
 });
 
 it.each([
-  ['an invitation', '900001', '您已绑定过邀请码'],
+  ['an invitation', 'A.900001', '您已绑定过邀请码'],
   ['the choice of a season', 'SEASON3', '重新登录后即可进入该赛季'],
 ])('takes %s among the gift codes, once', async (_what, code, refusal) => {
   const game = await startInHall({ scenario: 'invitations' });

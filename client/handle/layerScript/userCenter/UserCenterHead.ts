@@ -2,7 +2,8 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
-import { BorderOpt, BorderStatus, HeadStatus, HeadType } from '@game/common/data/profile';
+import { briefTip } from '@game/client/util/tips/briefTip';
+import { borderCondition, BorderOpt, BorderStatus, HeadStatus, HeadType } from '@game/common/data/profile';
 import {
   CmdCode,
   buildProto,
@@ -83,7 +84,7 @@ export class UserCenterHead extends WebsocketComponent {
   onHeadBorderClick(_: unknown, index: string): void {
     const { infos } = this._headBorderData!;
     const border = infos[Number(index)];
-    if (border.status === BorderStatus.LOCKED) return;
+    if (border.status === BorderStatus.LOCKED) return briefTip(borderCondition(border));
     this._headBorderselectId = Number(index);
     GameUtil.setHeadBorder(this, this.p_headBorderSp, 1, border);
     this.p_headBorderList.numItems = infos.length;

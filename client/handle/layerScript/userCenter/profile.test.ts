@@ -14,7 +14,7 @@ import { drag } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { LAST_HEAD } from '@game/common/data/heads';
 import { experienceAt } from '@game/common/data/levels';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { PropFrameScript } from '../bag/PropFrameScript';
@@ -148,7 +148,18 @@ describe('the player centre', () => {
     await expectSettled(game);
   });
 
-  it('saves a head and a border, and ignores a locked head', async () => {
+  it('takes no blanks for a name, and keeps none around one', async () => {
+    const { player, server } = await startInHall({ scenario: 'profile' });
+    player.record.nickname = '海上老王';
+    const other = new ScriptedPeer(server).register('other').logIn('other');
+    for (const userNickName of ['    ', '海上老王 ', ' 海上小李 '])
+      other.send(CmdCode.USERINFO_UPDATE_COMMONINFO, buildProto.UpdateUserCommonInfoReq, { userNickName });
+    const refusals = other.takeAll(CmdCode.SERVER_ERROR, buildProto.ErrorMsg).map(({ msg }) => msg);
+    expect(refusals).toEqual(['昵称长度为4-16个字符', '该昵称已被使用']);
+    expect(other.player.record.nickname).toBe('海上小李');
+  });
+
+  it('saves a head and a border, and says what unlocks another', async () => {
     const game = await startInHall({ scenario: 'profile' });
     await game.open(ViewConstantVals.USERCENTER);
     await game.step(500);
@@ -157,6 +168,8 @@ describe('the player centre', () => {
     await tapTile(game, 'normalList', 2);
     await tapTile(game, 'vipList', 1);
     await tapTile(game, 'borderList', 1);
+    await tapTile(game, 'borderList', 4);
+    await game.until('45级解锁');
     await game.tap('saveHead');
     await game.step(500);
     expect(playerOf(game).record.faceId).toBe(3);
@@ -174,6 +187,19 @@ describe('binding a phone', () => {
     await game.step(3000);
     expect(GameUtil.userInfo.serverScore).toBe(40_000);
     expect(playerOf(game).wallet.score).toBe(40_000);
+  });
+
+  it.each([
+    [0, '验证码输入错误'],
+    [6 * 60_000, '验证码已失效，请重新获取'],
+  ])('tells a wrong code from one that is %i ms old', async (age, verdict) => {
+    const game = await startInHall({ scenario: 'bindPhone', sendSms });
+    await game.open(ViewConstantVals.BINDINGPHONE);
+    await fillBinding(game);
+    game.world.clock.leap(age);
+    await game.type('code', sms.code === '123456' ? '654321' : '123456');
+    await game.tap('确认绑定');
+    await game.until(verdict);
   });
 
   it('sends no code to a phone that belongs to another account', async () => {

@@ -193,18 +193,14 @@ it('pays a share once', async () => {
   await expectSettled(game);
 });
 
-it('lists the treasure rank, and shows another page on the last day', async () => {
+it('leads to the dragon’s treasure every day, and lists its rank', async () => {
   const game = await pageOf(106);
+  await game.cue('go on a month');
+  await game.open(Views.ACTIVITY, { type: 106 });
+  await game.until('main/join');
   await tap(game, 'showRank');
   expect(game.get('selfRank').component(Label).string).toBe('未上榜');
   expect(game.get('rows').get('view/content').children).toHaveLength(20);
-
-  PopLayerManger.closeAllPopView();
-  for (let day = 1; day < 7; day++) await game.cue('go on a day');
-  await game.open(Views.ACTIVITY, { type: 106 });
-  PopLayerManger.closeAllPopView();
-  await game.open(Views.ACTIVITY, { type: 106 });
-  await game.until('1062Node');
 });
 
 it('ranks a treasure hunt on the centre’s page as in the game’s own list', async () => {
