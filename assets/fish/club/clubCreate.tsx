@@ -22,11 +22,11 @@ export default (
       <Row size={[340, 112]} at={[122, -4]}>
         <Paragraph text={CLUB_INTRODUCTION} align="left" size={[308, 92]} />
       </Row>
-      <Text text="会长不能退出或转让俱乐部" color={colors.bad} fontSize={20} at={[0, -78]} />
+      <Text text="会长不能退出或转让俱乐部" color={colors.bad} fontSize={20} at={[0, -80]} />
       <TextButton
         text="确认创建"
         size={buttonSizes.large}
-        at={[0, -124]}
+        at={[0, -138]}
         onClick={call(ClubCreateLayerScript, 'onClickCreateClub')}
       />
     </ClubPanel>
