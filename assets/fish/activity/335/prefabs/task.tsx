@@ -22,7 +22,7 @@ export default (
   <node name="NeZhaTask">
     <Activity335Task p_list="list" p_myScore="myScore" />
     <EventPanel look={look} title="积分任务" onClose={call(Activity335Task, 'onClose')}>
-      <PageHead look={look} text={`哪吒现身${ROOMS_IN_WORDS}，炮倍越高积分越多`}>
+      <PageHead look={look} text={`哪吒现身${ROOMS_IN_WORDS}`}>
         <Outlined text="我的积分" fontSize={20} anchor={RIGHT} at={[244, 2]} />
         <Outlined name="myScore" fontSize={24} color="#ffe680" anchor={LEFT} at={[252, 2]} />
       </PageHead>
