@@ -97,11 +97,30 @@ const Specials = () => (
   </node>
 );
 
+const Guests = () => (
+  <node name="guests">
+    <Hint text="不时来访，或在特色玩法中常驻" />
+    <list
+      name="list"
+      size={[PAGE_WIDTH, PAGE_HEIGHT]}
+      at={[0, PAGE_TOP - PAGE_HEIGHT / 2]}
+      gap={GAP}
+      render={call(FishMapLayerScript, 'showGuest')}
+      row={
+        <Row look="dark" size={[PAGE_WIDTH, 52]}>
+          <Outlined name="name" fontSize={24} color={colors.gold} anchor={LEFT} at={[20 - PAGE_WIDTH / 2, 0]} />
+          <Text name="gain" fontSize={22} color={colors.foam} anchor={LEFT} at={[-130, 0]} />
+        </Row>
+      }
+    />
+  </node>
+);
+
 export default (
   <node name="fishMap">
-    <FishMapLayerScript fishMapTagList="tagList" />
+    <FishMapLayerScript fishMapTagList="tagList" guestList="views/guests/list" />
     <Panel title="鱼谱" tabs onClose={call(FishMapLayerScript, 'onClickClose')} />
-    <TabList texts={['普通鱼', '积分鱼', '特殊鱼', 'BOSS']} at={firstTabOf(panelSizes.large)} />
+    <TabList texts={['普通鱼', '积分鱼', '特殊鱼', 'BOSS', '来客']} at={firstTabOf(panelSizes.large)} />
     <node name="views" at={PAPER.at}>
       <Gallery
         hint="捕获所得 = 炮倍×鱼的倍数"
@@ -114,7 +133,8 @@ export default (
         columns={4}
       />
       <Specials />
-      <Gallery hint="深海霸主不常现身，倍数最高" fish={BOSS_SPECIES} columns={3} />
+      <Gallery hint="深海霸主不常现身" fish={BOSS_SPECIES} columns={3} />
+      <Guests />
     </node>
   </node>
 );
