@@ -22,6 +22,9 @@ const INDICES = ALONG.slice(1).flatMap((_, column) => [0, 1, 2, 1, 3, 2].map(cor
 export class Strip extends ViewContainer {
   override readonly renderPipeId = 'strip';
   readonly batched = true;
+  // Written from outside. Here, since the browser is faster where all strips have the same properties.
+  haze = 0;
+  addsLight = false;
   /** For each column: x and y of its top, x and y of its bottom. Call `redraw` after writing. */
   readonly corners = new Float32Array(UVS.length);
   readonly element: StripElement;

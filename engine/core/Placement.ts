@@ -272,7 +272,8 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.stretchX = this.stretchY = 1;
     this.tinted = tinted;
     if (picture && tinted) picture.tint = this._color;
-    if (this._haze) this.haze = this._haze;
+    // Also when there is none: the browser reads a property faster where all pictures have the same ones.
+    this.haze = this._haze;
     if (!container) return this.handOver(picture);
     old?.removeFromParent();
     if (picture) this.nest(picture, container);
