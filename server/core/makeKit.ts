@@ -10,6 +10,9 @@ import type { Session } from './Session';
 import type { WebApi } from './WebApi';
 import type { World } from './World';
 
+/** The states that have each field of their `initial`. */
+const wholeStates = new WeakSet<Dated<unknown>>();
+
 /** Binds the declarations of one feature to a server, and those that are made `during` an occasion to that too. */
 export function makeKit(owner: string, world: World, router: Router, webApi: WebApi, during?: Occasion): Kit {
   function decode<T>(type: MessageType<T> | undefined, { frame }: Incoming): T {
@@ -52,7 +55,12 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     const states = player?.record.states ?? world.sharedStates;
     // Asked first: whoever settles a day that has passed may use this very state.
     world.today();
-    return (states[name] = world.calendar.current(states[name] as Dated<State>, per, player, initial)).value;
+    const state = world.calendar.current(states[name] as Dated<State>, per, player, initial);
+    // One saved by an earlier version lacks the fields that have come since.
+    if (!wholeStates.has(state)) Object.assign(state.value, { ...initial(), ...state.value });
+    wholeStates.add(state);
+    states[name] = state;
+    return state.value;
   }
 
   /** Whatever is on the calendar can be played from the page of scenarios. */

@@ -66,6 +66,14 @@ it('an allowance is not due again when an earlier version has noted it as taken'
   expect(family.gift.isDue(player)).toBe(false);
 });
 
+it('a state saved by an earlier version gets the fields that have come since', () => {
+  const { player, family } = start(kit => kit.state(() => ({ coins: 0, boxes: [1] }), { key: 'purse', per: 'life' }));
+  player.record.states[`activity${TYPE}.purse`] = { day: 0, value: { coins: 3 } };
+  expect(family(player)).toEqual({ coins: 3, boxes: [1] });
+  family(player).coins = 4;
+  expect(family(player).coins).toBe(4);
+});
+
 it('daily tasks pay once a day for what the tally has counted, and their experience lasts for the run', () => {
   const list = [1, 9].map(need => ({ name: '', measure: 'shots' as const, need, awards: lamps(2), exp: 5 }));
   const { server, world, player, family, ask } = start(
