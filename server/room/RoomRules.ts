@@ -72,8 +72,8 @@ export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
 const SHOTS_TO_BEGIN = 100;
 
 /** The multiple that the player has chosen last in this kind of room, or what he can pay of it. */
-export function multipleFor({ record, wallet }: Player, { serverId, multiples }: RoomKind): number {
-  const most = Math.min(record.multiples?.[serverId] ?? 0, wallet.score / SHOTS_TO_BEGIN);
+export function multipleFor({ record, wallet }: Player, { typeId, multiples }: RoomKind): number {
+  const most = Math.min(record.multiples?.[typeId] ?? 0, wallet.score / SHOTS_TO_BEGIN);
   return multiples.findLast(multiple => multiple <= most) ?? multiples[0];
 }
 

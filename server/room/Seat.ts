@@ -110,10 +110,10 @@ export class Seat {
 
   /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */
   changeMultiple(multiple: number): void {
-    const { multiples, serverId } = this.room.kind;
+    const { multiples, typeId } = this.room.kind;
     if (multiples.includes(multiple)) {
       this.multiple = multiple;
-      (this.player.record.multiples ??= {})[serverId] = multiple;
+      (this.player.record.multiples ??= {})[typeId] = multiple;
     }
     this.room.broadcast(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, {
       chartid: this.chair,

@@ -138,6 +138,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   });
 
   when('caught', seat => {
+    if (isContest(seat.room.kind)) return;
     const count = ++catchesOf(seat.player).count;
     if (count % CATCHES_PER_BAG.system === 0) send(SYSTEM, [seat]);
     else if (count % CATCHES_PER_BAG.robot === 0 && seat.opposite?.isRobot) {

@@ -4,7 +4,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
-import { bestRoomFor } from '../../room/RoomRules';
+import { bestRoomFor, isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { recommendRoom } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
@@ -25,12 +25,12 @@ const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <=
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
 
-/** In a dear room relief pays for a few shots at most. */
+/** In a dear room relief pays for a few shots at most. Nobody is called away from a fight or a room of his own. */
 function leadWhereItLasts(seat: Seat): void {
   const { kind } = seat.room;
   const other = bestRoomFor(seat.player);
   const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
-  if (otherPrice >= price) return;
+  if (!isListed(kind) || otherPrice >= price) return;
   recommendRoom(
     seat,
     other,
