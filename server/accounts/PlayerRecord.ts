@@ -62,7 +62,7 @@ export interface PlayerRecord {
   recharged: number;
   experience: number;
   cannonSkin: string;
-  /** The cannon's multiple that he has chosen last in each type of room. */
+  /** The cannon's multiple that he has chosen last in each kind of room, by its `keyOf`. */
   multiples?: Record<number, number>;
   /** The part ids of the cannon that the player has built, the barrel first. */
   customSkins: string[];

@@ -55,9 +55,10 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     const states = player?.record.states ?? world.sharedStates;
     // Asked first: whoever settles a day that has passed may use this very state.
     world.today();
-    const state = world.calendar.current(states[name] as Dated<State>, per, player, initial);
+    const kept = states[name] as Dated<State>;
+    const state = world.calendar.current(kept, per, player, initial);
     // One saved by an earlier version lacks the fields that have come since.
-    if (!wholeStates.has(state)) Object.assign(state.value, { ...initial(), ...state.value });
+    if (state === kept && !wholeStates.has(state)) Object.assign(state.value, { ...initial(), ...state.value });
     wholeStates.add(state);
     states[name] = state;
     return state.value;

@@ -25,16 +25,12 @@ export function exchange<Row extends Offer>(
   /** Those that he could afford when he last saw them. Whoever saves for a dearer one needn't be told of them again. */
   const seenBy = kit.state((): { ids: number[] } => ({ ids: [] }), { key: `${key}.seen`, per });
 
-  /** What he can't use reads as sold out, so that he saves and buys no currency for it. */
-  const rowsOf = (player: Player) =>
-    offers.map(offer => {
+  /** For a page that he looks at. What he can't use reads as sold out, so that he saves and buys no currency for it. */
+  function rows(player: Player) {
+    const shown = offers.map(offer => {
       const soldOut = areUseless(kit.world, player, offer.awards) ? offer.limit : undefined;
       return { ...offer, bought: soldOut ?? boughtBy(player, offer) };
     });
-
-  /** For a page that he looks at. */
-  function rows(player: Player) {
-    const shown = rowsOf(player);
     seenBy(player).ids = shown.filter(row => canMake(player, row)).map(({ id }) => id);
     return shown;
   }
@@ -58,7 +54,9 @@ export function exchange<Row extends Offer>(
     !areUseless(kit.world, player, awards);
 
   const isDue = (player: Player) =>
-    rowsOf(player).some(row => canMake(player, row) && !seenBy(player).ids.includes(row.id));
+    offers.some(
+      offer => canMake(player, { ...offer, bought: boughtBy(player, offer) }) && !seenBy(player).ids.includes(offer.id),
+    );
 
   return { rows, trade, canMake, isDue };
 }

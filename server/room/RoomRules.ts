@@ -21,8 +21,8 @@ export interface Waves {
 
 /** A kind of room, with all in which it differs from the hall's. The rules hold for a robot too. */
 export interface RoomRules extends RoomKind {
-  /** The key under which an unlisted kind keeps the free draws that its octopus brings: its server id, unless said. */
-  freeDrawKey?: number;
+  /** The key of what players keep for this kind of room, such as free draws: its server id, unless said. */
+  keptUnder?: number;
   /** Asked after level and score, and more than once. It says no by throwing `turnedAway`. */
   admit?(player: Player): void;
   /** Only players of one party share a table, such as the members of a club. */
@@ -68,13 +68,16 @@ export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
     kind => level >= levelForRoom(kind) && wallet.score >= Math.max(kind.minScore, SHOTS_IN_HAND * kind.multiples[0]),
   ) ?? ROOM_KINDS[0];
 
+/** Rented rooms have server ids of their own, but one key. */
+export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?? serverId;
+
 /** What a cannon stays at must pay for so many shots, or a rich day's choice would ruin him. */
 const SHOTS_TO_BEGIN = 100;
 
 /** The multiple that the player has chosen last in this kind of room, or what he can pay of it. */
-export function multipleFor({ record, wallet }: Player, { typeId, multiples }: RoomKind): number {
-  const most = Math.min(record.multiples?.[typeId] ?? 0, wallet.score / SHOTS_TO_BEGIN);
-  return multiples.findLast(multiple => multiple <= most) ?? multiples[0];
+export function multipleFor({ record, wallet }: Player, kind: RoomRules): number {
+  const most = Math.min(record.multiples?.[keyOf(kind)] ?? 0, wallet.score / SHOTS_TO_BEGIN);
+  return kind.multiples.findLast(multiple => multiple <= most) ?? kind.multiples[0];
 }
 
 /** Whether its catches earn a score of its own. Nothing may take a player from the sea there. */

@@ -109,10 +109,14 @@ export class Sea {
     });
   }
 
+  has(kind: number): boolean {
+    return this.fish.some(({ species }) => species.kind === kind);
+  }
+
   /** Whether a fish of this kind swims here, or has swum away since that time. */
   hasHad(kind: number, since = this.clock.now()): boolean {
     const last = this.lastOf.get(kind);
-    return (last && since < last.leavesAt) || this.fish.some(({ species }) => species.kind === kind);
+    return (last && since < last.leavesAt) || this.has(kind);
   }
 
   remove(fish: Fish): void {

@@ -18,7 +18,7 @@ import { Holds } from './Holds';
 import { Magazine, type Shot } from './Magazine';
 import { Rights } from './Rights';
 import type { Room } from './Room';
-import { multipleFor } from './RoomRules';
+import { keyOf, multipleFor } from './RoomRules';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
@@ -110,10 +110,10 @@ export class Seat {
 
   /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */
   changeMultiple(multiple: number): void {
-    const { multiples, typeId } = this.room.kind;
-    if (multiples.includes(multiple)) {
+    const { kind } = this.room;
+    if (kind.multiples.includes(multiple)) {
       this.multiple = multiple;
-      (this.player.record.multiples ??= {})[typeId] = multiple;
+      (this.player.record.multiples ??= {})[keyOf(kind)] = multiple;
     }
     this.room.broadcast(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, {
       chartid: this.chair,

@@ -183,7 +183,7 @@ describe('the rooms', () => {
     const roomFreeCountInfos = [
       { roomType: '100', freeCount: 3 },
       { roomType: '1000', freeCount: 0 },
-      { roomType: `${MECHA_ROOM.freeDrawKey}`, freeCount: 2 },
+      { roomType: `${MECHA_ROOM.keptUnder}`, freeCount: 2 },
     ];
     await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, { roomFreeCountInfos });
     expect(game.texts('baipao/rect')).toContain('3');

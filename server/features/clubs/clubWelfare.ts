@@ -292,7 +292,7 @@ function declareFishery({ onPlayer, world }: Kit): void {
   }
 
   const fishery = rooms.open({
-    freeDrawKey: 50_000,
+    keptUnder: 50_000,
     typeId: 8,
     serverId: ClubRoom.FISHERY,
     name: '专属渔场',

@@ -78,7 +78,7 @@ class House {
     const { number, least } = lease;
     this.timers = new Timers(world);
     this.kind = world.rooms.open({
-      freeDrawKey: 40_000,
+      keptUnder: 40_000,
       typeId: 7,
       serverId: number,
       name: '私人房',

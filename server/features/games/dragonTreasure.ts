@@ -12,7 +12,7 @@ import { finishGuide, grantPrice, isGuided, isGuideDue } from '../../families/gu
 import { type Prizes, rank, sendPrize } from '../../families/rank';
 import { isRare, ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
-import { isContest, isListed } from '../../room/RoomRules';
+import { isContest, isListed, keyOf } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -86,7 +86,7 @@ function levelAt(number: number) {
 
 /** A listed room keeps free draws under its least multiple. Those that a contest brings wait in the one of its multiple. */
 function freeDrawKeyOf({ room: { kind } }: Seat): number {
-  return isListed(kind) || isContest(kind) ? kind.multiples[0] : (kind.freeDrawKey ?? kind.serverId);
+  return isListed(kind) || isContest(kind) ? kind.multiples[0] : keyOf(kind);
 }
 
 const priceAt = (level: number) => levelAt(level).cardCount * CARD_PRICE;

@@ -66,9 +66,7 @@ const LAMP = {
   cd: 10,
   isOffered: hasOpenSea,
   refusal: ({ room: { sea, director } }: Seat) =>
-    sea.fish.some(({ species }) => species.kind === PIRATESSHIP)
-      ? buildProto.SkillRefusal.SHIP_IS_HERE
-      : notNowIf(director.barsSkills),
+    sea.has(PIRATESSHIP) ? buildProto.SkillRefusal.SHIP_IS_HERE : notNowIf(director.barsSkills),
   end({ seat: { room }, beginPush: { fishType } }: SkillRun) {
     if (fishType && fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
   },

@@ -38,9 +38,10 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
    * for the session: no row may move under the player's finger.
    */
   function dueFor(session: Session, player: Player): ReadonlySet<string> {
+    const known = dueAtFirst.get(session);
+    if (known) return known;
     const dots = dotsOf(world, player);
-    const due =
-      dueAtFirst.get(session) ?? new Set(activitiesOf(player).flatMap(({ key }) => (dots[`ACT_${key}`] ? key : [])));
+    const due = new Set(activitiesOf(player).flatMap(({ key }) => (dots[`ACT_${key}`] ? key : [])));
     dueAtFirst.set(session, due);
     return due;
   }

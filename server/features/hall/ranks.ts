@@ -1,11 +1,12 @@
 import { amountOf, awardsToText, PropId, score } from '@game/common/data/props';
 import { Worship } from '@game/common/data/ranks';
-import { DAY_MS, HOUR_MS, startOfDay } from '@game/common/days';
+import { HOUR_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
 import type { TallyFilter } from '../../calendar/Tally';
 import type { Field } from '../../company/Company';
+import { dayProgress } from '../../families/contest';
 import type { Prizes } from '../../families/rank';
 import { prizeAt, rank, sendPrize } from '../../families/rank';
 import { feature, Refusal } from '../../feature';
@@ -91,15 +92,13 @@ const PRIZES: Prizes = [
 ];
 const BOWS_A_DAY = 3;
 const BOW_AWARD = score(200);
-/** How much of their points the rivals have when a day begins. */
-const HEAD_START = 0.2;
 
 /** The hall's daily boards, in both of their views. Praise and worship are one and the same bow. */
 export const ranks = feature('ranks', kit => {
   const { onPlayer, when, world } = kit;
   const viewOf = kit.state(() => ({ version: 2 }));
   const bowsOf = kit.state((): string[] => [], { key: 'bows', per: 'day' });
-  const progress = () => 1 - (1 - HEAD_START) * ((startOfDay(world.today() + 1) - world.calendar.now()) / DAY_MS);
+  const progress = () => dayProgress(world);
 
   function pointsOf(player: Player, board: Board, day: number): number {
     const { measure, worth = 1, isLasting } = board;

@@ -10,7 +10,6 @@ import { powerOf } from '../../families/power';
 import { isSeasonRoom, SEASON_ROOM_IDS, SEASON_ROOMS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { turnedAway } from '../../room/RoomRules';
-import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 
 const State = { CLOSED: 0, OPEN: 1 };
@@ -138,18 +137,17 @@ export const seasons = feature('seasons', kit => {
   const callsOf = running.state(() => ({ kinds: [] as number[] }), { key: 'calls' });
   /** For each seat that has taken its horn, whether the player is there. A line that breaks takes no second one. */
   const isThere = new WeakMap<Seat, boolean>();
-  const swims = (room: Room, kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
 
   function fishDue(seat: Seat): number[] {
     const calls = callsOf(seat.player);
-    if (calls.kinds.length > 0 || isThere.has(seat)) return calls.kinds.filter(kind => !swims(seat.room, kind));
+    if (calls.kinds.length > 0 || isThere.has(seat)) return calls.kinds.filter(kind => !seat.room.sea.has(kind));
     return (calls.kinds = callFish(seat.player));
   }
 
   // The wave would sweep away what was paid for.
   when('sceneEnding', (room, ending) => {
     ending.waits ||=
-      isSeasonRoom(room) && room.humans.some(({ player }) => callsOf(player).kinds.some(kind => swims(room, kind)));
+      isSeasonRoom(room) && room.humans.some(({ player }) => callsOf(player).kinds.some(kind => room.sea.has(kind)));
   });
   when('enterRoom', seat => {
     if (!running.isAtSea(seat)) return;

@@ -30,7 +30,7 @@ const HOUSE_BAG_YUAN = 6;
 /** A player gets one of those after so many catches. */
 const CATCHES_PER_BAG = { robot: 150, system: 1000 };
 
-const SYSTEM = { uid: -1, sourceName: HOUSE_SENDERS.sea as string, blessingWords: '' };
+const SYSTEM = { uid: -1, sourceName: HOUSE_SENDERS.sea, blessingWords: '' };
 const RAIN = { ...SYSTEM, sourceName: HOUSE_SENDERS.rain };
 type Sender = typeof SYSTEM;
 

@@ -22,8 +22,6 @@ const MODULE_OF_ROOM_KIND = new Map([
   ['万', UNLOCK_NEW_MODEL_ENUM.ROOM_WAN],
 ]);
 
-/** Pages of the hall that are views. Whoever goes to a room to which they don't lead has closed them. */
-const VIEW_PAGES = ['club', 'arena', 'personal', 'smallGame'];
 const VIEW_PAGE_OF_ROOM = new Map([
   [ConstantVals.GAME_TYPE_CLUB_FISHERIES, 'club'],
   [ConstantVals.GAME_TYPE_BOSS_WAR, 'club'],
@@ -31,6 +29,8 @@ const VIEW_PAGE_OF_ROOM = new Map([
   [ConstantVals.GAME_TYPE_ARENA, 'arena'],
   [ConstantVals.GAME_TYPE_PRIVATE_HOUSE, 'personal'],
 ]);
+/** Pages of the hall that are views. Whoever goes to a room to which they don't lead has closed them. */
+const VIEW_PAGES = new Set(['smallGame', ...VIEW_PAGE_OF_ROOM.values()]);
 
 interface RoomEntry {
   serverId: number;
@@ -90,7 +90,7 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
 function pageLeftFor({ isLittleGame }: RoomEntry): string {
   const page = GameUtil.globalDataInfo.hallSelectModelName;
   const ownPage = isLittleGame ? 'smallGame' : VIEW_PAGE_OF_ROOM.get(GameUtil.gameType);
-  return VIEW_PAGES.includes(page) && page !== ownPage ? '' : page;
+  return VIEW_PAGES.has(page) && page !== ownPage ? '' : page;
 }
 
 /**

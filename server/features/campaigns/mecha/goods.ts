@@ -18,7 +18,7 @@ export const MECHA_ROOM = {
   minScore: 50_000,
   multiples: range(1, 10).map(step => 500 * step),
   expRate: 3,
-  freeDrawKey: GAME_TYPES.GAME_TYPE_MECHA,
+  keptUnder: GAME_TYPES.GAME_TYPE_MECHA,
 };
 
 export const Operation = buildProto.MechaOperation;

@@ -7,6 +7,6 @@ export const golden = (text: string) => `<color=#ffe14a>${text}</c>`;
 
 /** Only players' names are masked. */
 export function senderLine(name: string): string {
-  const isHouse = Object.values<string>(HOUSE_SENDERS).includes(name);
+  const isHouse = Object.values(HOUSE_SENDERS).includes(name);
   return plain('来自') + golden(isHouse ? name : escapeMarkup(GameUtil.maskName(name))) + plain('的福袋');
 }
