@@ -9,9 +9,14 @@ export const LEAN_STRETCH = 100;
 /** What `takeEntryFee` asks for. It also belongs in the text of whatever is sold before the entry. */
 export const beansTerm = (beans: number): string => `入场需要携带${markedBeans(beans)}幸运豆`;
 
+/** What whoever has fewer beans is told at the door, also when somebody else has paid for the room. */
+export const lackOfBeans = ({ wallet }: Player, beansAsked: number): string | undefined =>
+  wallet.score < beansAsked ? beansTerm(beansAsked) : undefined;
+
 /** Shots cost beans in a contest too, so its fee is taken only from a player who keeps enough to fire with. */
-export function takeEntryFee({ wallet }: Player, fee: readonly Award[], beansToKeep: number): void {
+export function takeEntryFee(player: Player, fee: readonly Award[], beansToKeep: number): void {
   const beansAsked = fee.filter(({ id }) => id === PropId.SCORE).reduce((sum, { count }) => sum + count, beansToKeep);
-  if (wallet.score < beansAsked) throw new Refusal(beansTerm(beansAsked));
-  wallet.take(...fee);
+  const lack = lackOfBeans(player, beansAsked);
+  if (lack) throw new Refusal(lack);
+  player.wallet.take(...fee);
 }

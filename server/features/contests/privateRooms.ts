@@ -8,7 +8,7 @@ import { type Profile, profileOf } from '../../company/Profile';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
-import { LEAN_STRETCH, takeEntryFee } from '../../families/entryFee';
+import { lackOfBeans, LEAN_STRETCH, takeEntryFee } from '../../families/entryFee';
 import { sayInRooms } from '../../families/speech';
 import { feature, type Kit, Refusal } from '../../feature';
 import { type RoomRules, turnedAway } from '../../room/RoomRules';
@@ -100,6 +100,11 @@ class House {
 
   get secondsLeft(): number {
     return Math.round((this.lease.endsAt - this.world.clock.now()) / 1000);
+  }
+
+  /** What a guest is told who couldn't fire here for long. */
+  objectionToPurseOf(guest: Player): string | undefined {
+    return lackOfBeans(guest, LEAN_STRETCH * this.lease.least);
   }
 
   get seats(): Seat[] {
@@ -308,7 +313,9 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     if (userId === player.id) return '* 这是您自己的房间';
     if (house.visitors.get(player.id) === 'refused') return '* 房主已拒绝您的申请';
     if (house.isFull) return '* 房间已满';
-    return company.isMadeUp(userId) || accounts.withId(userId)?.session ? undefined : '* 房主不在线';
+    if (!company.isMadeUp(userId) && !accounts.withId(userId)?.session) return '* 房主不在线';
+    const lack = house.objectionToPurseOf(player);
+    return lack && `* ${lack}`;
   }
 
   const query = { request: buildProto.PrivOpenFindRoomReq, reply: buildProto.PrivOpenFindRoomResp };
@@ -360,9 +367,10 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   onPlayer(CmdCode.REFUSE_INVITE, acceptance, ({ player, request, reply }) => {
     const house = houses.find(request.roomNumber);
     const isInvited = house && ['invited', 'welcome'].includes(house.visitors.get(player.id) ?? '');
-    if (!request.flag) {
+    const lack = request.flag ? house?.objectionToPurseOf(player) : undefined;
+    if (!request.flag || lack) {
       if (house?.visitors.get(player.id) === 'invited') decline(house, player);
-      return reply({});
+      return reply({ msg: lack });
     }
     if (!isInvited || house.isFull) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });
     house.visitors.set(player.id, 'welcome');

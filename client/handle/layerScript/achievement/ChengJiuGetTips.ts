@@ -9,7 +9,9 @@ import { Animation, Button, Label, type Node, Sprite } from '@game/engine';
 import { ChengJiuConstanVals } from './ChengJiuConstantVals';
 import { reached } from './reached';
 
-/** On a node of a scene: announces the achievements that have just been reached, one after another. */
+const { title, task } = ChengJiuConstanVals.mainViewType;
+
+/** On a node of a scene: announces the achievements and titles that have just been reached, one after another. */
 export class ChengJiuGetTips extends WebsocketComponent {
   private _showLock = false;
   private tip: Node | null = null;
@@ -18,18 +20,18 @@ export class ChengJiuGetTips extends WebsocketComponent {
     this.schedule(this.showNext, 1);
   }
 
-  onClickTip(): void {
+  onClickTip(_: unknown, page: string): void {
     if (this.getAutoBanClick()) return;
     reached.untold = [];
     this.tip?.component(Animation).stop();
-    open(ViewConstantVals.CHENGJIUMAINVIEW, ChengJiuConstanVals.mainViewType.task);
+    open(ViewConstantVals.CHENGJIUMAINVIEW, Number(page));
   }
 
   private async showNext(): Promise<void> {
-    const task = this._showLock ? undefined : reached.untold.shift();
-    if (!task) return;
+    const honour = this._showLock ? undefined : reached.untold.shift();
+    if (!honour) return;
     this._showLock = true;
-    this.tip = await this.spawn('fish/achievement/achievementGetTips', { setup: tip => this.fill(tip, task) });
+    this.tip = await this.spawn('fish/achievement/achievementGetTips', { setup: tip => this.fill(tip, honour) });
     await this.tip?.component(Animation).perform(0);
     this.tip?.destroy();
     this._showLock = false;
@@ -37,7 +39,8 @@ export class ChengJiuGetTips extends WebsocketComponent {
 
   private fill(tip: Node, { taskName, taskPower, item }: ChengJiuCompleted): void {
     ignoreStrayTaps(tip, true);
-    GameUtil.setButtonClickEvent<ChengJiuGetTips>(tip.get('bg', Button), this, 'onClickTip');
+    // Only an achievement pays a prop.
+    GameUtil.setButtonClickEvent<ChengJiuGetTips>(tip.get('bg', Button), this, 'onClickTip', `${item ? task : title}`);
     tip.get('bg/lb', Label).string = taskName;
     tip.get('bg/point', Label).string = `x${taskPower}`;
     if (item) void BackpackManager.setSpriteFrameForItemId(this, item.id, tip.get('bg/sp', Sprite), true);

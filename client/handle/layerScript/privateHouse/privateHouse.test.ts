@@ -162,6 +162,19 @@ it('takes an invited player into the room', async () => {
   await game.until('888888', 15_000);
 });
 
+it('tells a guest who has too few beans to fire there, at the door and when he is invited', async () => {
+  const game = await startInHall({ scenario: 'privateRooms' });
+  game.player.wallet.take({ id: PropId.SCORE, count: game.player.wallet.score - 999 });
+  await game.open(ViewConstantVals.PRIVATEHOUSEAPPLYJOIN);
+  await game.type('box', '888888');
+  await game.tap('申请加入');
+  await game.until('* 入场需要携带1000幸运豆');
+  await game.cue('invite me to a private room');
+  await game.tap(await game.until('同意'));
+  await game.until('入场需要携带1000幸运豆');
+  expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+});
+
 it('says so to a guest whose host dissolves the room', async () => {
   const game = await startInHall({ scenario: 'privateRooms' });
   const host = new ScriptedPeer(game.server).register('host').logIn('host');
