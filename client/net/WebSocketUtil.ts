@@ -265,12 +265,12 @@ export class WebSocketUtil {
 
   /**
    * The server takes a login that arrives late for another device's, and the player for thrown out. If this may be so, he
-   * comes back at once.
+   * comes back at once. Whoever isn't logged in yet has been refused, and not thrown out.
    */
   outlivesStrayLogin(): boolean {
-    if (clock.elapsed() >= this.strayLoginUntil) return false;
+    if (!this.isLoggedIn || clock.elapsed() >= this.strayLoginUntil) return false;
     this.strayLoginUntil = 0;
-    if (this.isLoggedIn) this.onSilence();
+    this.onSilence();
     return true;
   }
 

@@ -199,12 +199,16 @@ describe('a line that falls silent without closing', () => {
 });
 
 describe('what a line that was left still delivers', () => {
-  it('throws nobody out when it is his own login, but a login on another device does', async () => {
-    const game = await inRoom();
+  async function loseLogin(game: Game) {
     game.cut();
     await game.until(() => game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE).length > 1);
     game.network.socket.isSilent = true;
     await game.step(20_000);
+  }
+
+  it('throws nobody out when it is his own login, but a login on another device does', async () => {
+    const game = await inRoom();
+    await loseLogin(game);
     for (const isThrownOut of [false, true]) {
       new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, isThrownOut ? 'another' : GameUtil.getMachineId());
       await game.step(3000);
@@ -215,12 +219,17 @@ describe('what a line that was left still delivers', () => {
     }
   });
 
-  it('leaves the player on the device that he has turned to while his page was asleep', async () => {
+  it.each([
+    ['', () => {}],
+    [', though a login has gone unanswered before', loseLogin],
+  ])('leaves the player on the device that he has turned to while his page was asleep%s', async (_when, prepare) => {
     const game = await inRoom();
+    await prepare(game);
     game.network.socket.isSilent = true;
     const tablet = new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, 'tablet').enterRoom();
     await game.sleep();
     await game.until('您的账号已在其他设备登录');
+    expect(game.texts().join()).not.toContain('网络断开');
     expect(tablet.heard()).not.toContain('SERVER_ERROR');
     expect(tablet.seat.isPresent).toBe(true);
   });

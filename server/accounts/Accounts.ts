@@ -101,9 +101,9 @@ export class Accounts {
     this.evict(player, new Refusal('密码已修改，请重新登录', ErrorCode.SYS_SESSION_EXPIRY));
   }
 
-  /** Only a player's own press takes him from another machine. One that comes back by itself continues what it had. */
-  checkReturn({ session, record }: Player, machineId: string): void {
-    if (session && record.machineId !== machineId) throw elsewhere();
+  /** Only a player's own press takes him from another device. One that comes back by itself continues what it had. */
+  checkReturn({ session }: Player, deviceId: string): void {
+    if (session && session.deviceId !== deviceId) throw elsewhere();
   }
 
   logIn(session: Session, player: Player): void {

@@ -12,6 +12,8 @@ export class Session {
   stay?: number;
   /** What his web requests carry as `sign`. It follows from the password, so it is never saved. */
   sign?: string;
+  /** From which device he has logged in. */
+  deviceId?: string;
   isOpen = true;
   /** A line that dies without a word is gone since then, however late that shows. */
   heardAt: number;

@@ -73,13 +73,14 @@ export class ScriptedPeer {
     });
   }
 
-  logIn(szAccounts: string, password = 'secret', szMachineID = ''): this {
+  logIn(szAccounts: string, password = 'secret', deviceId = ''): this {
     this.account = szAccounts;
     const szPassword = md5(password).toUpperCase();
     return this.send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
       szAccounts,
       szPassword,
-      szMachineID,
+      szMachineID: deviceId,
+      deviceId,
     });
   }
 

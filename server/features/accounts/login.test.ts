@@ -103,6 +103,20 @@ describe('logging in', () => {
     expect(second.send(CmdCode.QUERY_USER_SCORE).heard()).toEqual(['QUERY_USER_SCORE']);
   });
 
+  it('refuses a device that comes back by itself after another has logged in, though both name one machine', () => {
+    const server = new TestServer();
+    const [phone, tablet] = [server.guest(), server.guest()];
+    phone.heard();
+    phone.send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
+      szAccounts: 'guest',
+      szPassword: md5('secret'),
+      deviceId: 'phone',
+      isReturn: true,
+    });
+    expect(phone.refusal().errorcode).toBe(ErrorCode.USER_LOGIN_OTHER);
+    expect(tablet.send(CmdCode.QUERY_USER_SCORE).heard()).toEqual(['QUERY_USER_SCORE']);
+  });
+
   it.each([
     'TICKET_MALL_QUERY_ARR',
     'RED_POINT_QUERY',

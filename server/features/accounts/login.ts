@@ -51,7 +51,7 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
   onSession(
     CmdCode.LOGINSERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginMobileReq, reply: buildProto.LoginServerLoginResp },
-    ({ session, request: { szAccounts, szPassword, szMachineID, extParams, isReturn }, reply }) => {
+    ({ session, request: { szAccounts, szPassword, szMachineID, deviceId, extParams, isReturn }, reply }) => {
       if (faults.maintenance) throw new Refusal('服务器维护中，请稍后再试');
       return andThen(gate.authenticate(session, szAccounts, szPassword), player => {
         if (!session.isOpen) return;
@@ -61,10 +61,11 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
           throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
         if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
           throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或点“忘记密码”重设密码');
-        if (isReturn) accounts.checkReturn(player, szMachineID);
+        if (isReturn) accounts.checkReturn(player, deviceId);
         verifyAtLogin(player, extParams);
         player.record.machineId = szMachineID;
         accounts.logIn(session, player);
+        session.deviceId = deviceId;
         session.sign = md5(szAccounts + szPassword.toUpperCase());
         // The client reads its switches and the display rate while it handles the reply.
         player.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, configurationFor(player));

@@ -164,7 +164,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     },
   );
 
-  onSeat(CmdCode.DISABLE_CHARGE_RED_PACK, {}, ({ player }) => (todayOf(player).wantsOffers = false));
+  onPlayer(CmdCode.DISABLE_CHARGE_RED_PACK, {}, ({ player }) => (todayOf(player).wantsOffers = false));
 
   onSeat(
     CmdCode.GAME_SERVER_GRABS_RED_PACK,

@@ -18,7 +18,7 @@ const DUE_ICONS: Record<string, string> = {
   TASK: ConstantVals.GAME_NOTIFY_ICON_TASK,
 };
 const RED_PACK_CHECK_SECONDS = 1;
-/** The `uid` of a red packet that waits for a tap in a contest only. */
+/** The `uid` of a red packet that opens without a tap, except in a contest, which a boss fight is as well. */
 const OPENS_AT_ONCE = -1;
 
 /** The strip of icons for what waits outside the fishing, and the slot of the red packets' counter. */

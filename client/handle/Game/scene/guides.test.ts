@@ -62,8 +62,8 @@ it('begins after the celebration of a new level', async () => {
   const { game, emit } = await start();
   await game.cue('level up');
   await game.until('LEVELUPVIEW');
-  // As each shot does that is fired meanwhile.
-  for (let shots = 0; shots < 3; shots++) await emit(ConstantVals.HALLGUIDETYPE, { guideID: 204, desc: '开炮' });
+  // As each shot does that is fired meanwhile. A task may bring the next step.
+  for (const guideID of [203, 204, 204]) await emit(ConstantVals.HALLGUIDETYPE, { guideID, desc: '开炮' });
   expect(shown).toEqual([]);
   await game.until(() => shown.length > 0);
   await game.step(200);

@@ -102,16 +102,18 @@ async function sceneFree(): Promise<void> {
   while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
 }
 
-const latestCalls = new Map<number, GuideStep>();
+const isOfModule = ({ guideID }: GuideStep) => guideID >= FIRST_MODULE_STEP;
+/** By whether it is a module's. */
+const latestCalls = new Map<boolean, GuideStep>();
 
 /**
- * Each shot may ask for a step that waits, so only its last call goes on. After a lost line two steps are asked for at once,
- * the guide's own and one of the prize pool's.
+ * Each shot may ask for a step, and the next step may come while one waits, so only a guide's last call goes on. After a lost
+ * line two guides call at once, the main one and the prize pool's.
  */
 async function showMainGuide(scene: GameSceneHandle, step: GuideStep): Promise<void> {
-  latestCalls.set(step.guideID, step);
+  latestCalls.set(isOfModule(step), step);
   if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await sceneFree();
-  if (scene.isValid && latestCalls.get(step.guideID) === step) showNewPlayerStep(scene, step);
+  if (scene.isValid && latestCalls.get(isOfModule(step)) === step) showNewPlayerStep(scene, step);
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {
@@ -120,5 +122,5 @@ function hideMainGuide({ guideNode }: GameSceneHandle): void {
 }
 
 function showModuleGuide(scene: GameSceneHandle, step: GuideStep): unknown {
-  return step.guideID >= FIRST_MODULE_STEP && showModuleStep(scene, step, () => !GuideGlobalData.ins.bJumpModuleGuide);
+  return isOfModule(step) && showModuleStep(scene, step, () => !GuideGlobalData.ins.bJumpModuleGuide);
 }

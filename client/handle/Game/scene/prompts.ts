@@ -28,7 +28,8 @@ const BIND_PHONE_TEXT =
 export function listenForPrompts(scene: GameSceneHandle): void {
   scene.listen(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, rule => {
     const open = () => PopLayerManger.popView(ViewConstantVals.GAMESENDREDPACKET, rule);
-    GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open);
+    // Whoever pays in a contest has earned it, too, and sees it in the next scene.
+    GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open, false);
   });
   scene.listen(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, adviseSeniorRoom);
   scene.listen(CmdCode.JU_BAO_PEN_RAFFLEING, buildProto.JuBaoPenRafflingMsg, ({ disappearDelay }) =>

@@ -1,6 +1,7 @@
 import { HttpUtil } from '@game/client/net/HttpUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -94,6 +95,22 @@ describe('lucky bags', () => {
     appState.emit('keydown', { key: 'Back' });
     await game.step(500);
     expect([answers(game).length, game.sent(CmdCode.DISABLE_CHARGE_RED_PACK).length]).toEqual([0, 1]);
+  });
+
+  it('wait for the end of a contest, and are refused from the hall as well', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    GameUtil.gameType = ConstantVals.GAME_TYPE_ARENA;
+    await game.cue('offer a lucky bag');
+    await game.step(2000);
+    expect(game.find('发福袋')).toBeFalsy();
+    GameUtil.gameBackHall();
+    await game.until('发福袋');
+    await game.step(500);
+    await game.tap('off');
+    await game.tap('send');
+    await game.until('发送成功');
+    await game.step(500);
+    expect([answers(game).length, game.sent(CmdCode.DISABLE_CHARGE_RED_PACK).length]).toEqual([1, 1]);
   });
 
   it('credit what they hold exactly once', async () => {

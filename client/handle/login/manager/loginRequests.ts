@@ -41,6 +41,7 @@ export function login(
     resourceVersion: ConstantVals.resourceVersion,
     extParams: describeClient(identity),
     isReturn: services.ConnectionManger.instance.isConnectioningLogin || null,
+    deviceId: GameUtil.getMachineId(),
   });
   WebSocketUtil.sendLoginMsg(CmdCode.LOGINSERVER_LOGIN_BYPHONE, request);
   manager.lastAccountType = accountType;

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, tell } from '@game/client/util/shorthands';
+import { closeViews, isInRoom, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GameServerRedPackRuleResp } from '@game/common/proto';
@@ -45,7 +45,7 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    if (this.onBtn.active) this.sendGameMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
+    if (this.onBtn.active) this.refuseOffers();
     GameUtil.setPopViewListUnLock();
   }
 
@@ -90,6 +90,11 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
 
   onClickClose(): void {
     closeViews(ViewConstantVals.GAMESENDREDPACKET);
+  }
+
+  private refuseOffers(): void {
+    if (isInRoom()) this.sendGameMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
+    else this.sendLoginMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
   }
 
   private showOffer({ ruleId, toolItem, count, blessingWords }: GameServerRedPackRuleResp): void {
