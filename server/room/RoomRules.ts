@@ -3,6 +3,7 @@ import { type Draft, ErrorCode, type GameServerFishFireResp } from '@game/common
 import type { Player } from '../accounts/Player';
 import type { Profile } from '../company/Profile';
 import { Refusal } from '../core/Refusal';
+import { isGuided } from '../families/guidance';
 import type { Haul, HitRule } from './Haul';
 import type { Shot } from './Magazine';
 import type { Room } from './Room';
@@ -74,8 +75,13 @@ export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?
 /** What a cannon stays at must pay for so many shots, or a rich day's choice would ruin him. */
 const SHOTS_TO_BEGIN = 100;
 
-/** The multiple that the player has chosen last in this kind of room, or what he can pay of it. */
-export function multipleFor({ record, wallet }: Player, kind: RoomRules): number {
+/**
+ * The multiple that the player has chosen last in this kind of room, or what he can pay of it. While the newcomers'
+ * guide leads him, he begins with the least: after a lost line at higher stakes, the guide has been seen to stop.
+ */
+export function multipleFor(player: Player, kind: RoomRules): number {
+  if (isGuided(player)) return kind.multiples[0];
+  const { record, wallet } = player;
   const most = Math.min(record.multiples?.[keyOf(kind)] ?? 0, wallet.score / SHOTS_TO_BEGIN);
   return kind.multiples.findLast(multiple => multiple <= most) ?? kind.multiples[0];
 }
