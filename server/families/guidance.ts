@@ -18,10 +18,6 @@ export const guideTypeOf = ({ record }: Player) => record.guide?.type ?? GuideKi
 /** The last step of the new-player guide that he has reported. */
 export const stepOf = ({ record }: Player) => record.guide?.step ?? FINISHED;
 
-/** The guide will greet him, and then lead him past whatever else a login brings. */
-export const isGuideAhead = ({ record: { guide } }: Player) =>
-  guide !== undefined && guide.step === freshGuide(guide.type).step;
-
 export const isGuided = (player: Player) => stepOf(player) !== FINISHED;
 
 /** `id` is that of a group of module steps or of a prop guide. */

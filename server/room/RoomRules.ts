@@ -63,11 +63,13 @@ export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
 /** Being let in isn't enough: a room's least score buys a hundred shots in the dearest rooms, and then he is broke. */
 const SHOTS_IN_HAND = 1000;
 
+/** What a player must carry before the game leads him to such a room. */
+export const comfortableScore = ({ minScore, multiples }: RoomKind): number =>
+  Math.max(minScore, SHOTS_IN_HAND * multiples[0]);
+
 /** Where the game may send a player: the highest stakes at which he can go on firing for a while. */
 export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
-  ROOM_KINDS.findLast(
-    kind => level >= levelForRoom(kind) && wallet.score >= Math.max(kind.minScore, SHOTS_IN_HAND * kind.multiples[0]),
-  ) ?? ROOM_KINDS[0];
+  ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && wallet.score >= comfortableScore(kind)) ?? ROOM_KINDS[0];
 
 /** Rented rooms have server ids of their own, but one key. */
 export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?? serverId;

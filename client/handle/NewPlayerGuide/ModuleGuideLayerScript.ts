@@ -6,6 +6,7 @@ import { inHall } from '@game/client/util/gameutil/jump';
 import { isInHall, isInRoom, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { UNLOCK_CARDS } from '@game/common/data/arena';
 import { CONTRIBUTION, PanelKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 import type { Newbie2PropGuide } from '@game/common/proto';
@@ -24,14 +25,15 @@ const BOSS_TIP_HEIGHTS = [60, 75, 90];
 const PROP_PANEL: ModuleStep = { says: 'frame', dims: true, hintless: true };
 const POP = act.sequence(act.scaleTo(0.15, 1.2), act.scaleTo(0.05, 1));
 
+/** That takes a higher level and more match cards than a match does. */
+const unlocksArena = () =>
+  GameUtil.getModuleUnlocked(UNLOCK_NEW_MODEL_ENUM.ROOM_MATCH) && GameUtil.userInfo.matchCardPrimary >= UNLOCK_CARDS;
+
 /** Where in the hall a prop is used. */
 const HALL_PLACES: Partial<Record<number, () => void>> = {
   [PropId.CRYSTAL]: () => open(ViewConstantVals.DRAGONTREASURE),
-  // It unlocks the arena, but for that its player needs a higher level than for a match.
   [PropId.MATCH_CARD]: () =>
-    events.emit(ConstantVals.HALLROOMITEMCLICK, {
-      type: GameUtil.getModuleUnlocked(UNLOCK_NEW_MODEL_ENUM.ROOM_MATCH) ? 'arena' : 'matches',
-    }),
+    events.emit(ConstantVals.HALLROOMITEMCLICK, { type: unlocksArena() ? 'arena' : 'matches' }),
   [PropId.HOUSE_CARD]: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'personal' }),
 };
 /** Nobody is led out of a room for these. */

@@ -1,3 +1,4 @@
+import { dropAdverts } from '@game/client/handle/hall/startUp/popUps';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { endNewPlayerGuide, FIRST_MAIN_STEP } from '@game/client/handle/login/manager/guideDispatch';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -40,6 +41,7 @@ export class NewPlayerGuideStepOne extends ResourceKeepComponent {
   private skip(): void {
     endNewPlayerGuide();
     closeViews(ViewConstantVals.NEWPLAYERGUIDESTIPONE);
+    dropAdverts();
     events.emit(ConstantVals.POPSIGNORAD);
     LoginManger.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.SKIPNEWUSERGUIDE);
   }

@@ -5,6 +5,7 @@ import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GuideKind } from '@game/common/data/guides';
+import { experienceAt } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { SKILL_IDS } from '@game/common/ids';
@@ -27,6 +28,9 @@ import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
 const OPEN_SEA = { x: 568, y: 380 };
 /** The rarer kinds bring games of their own. */
 const LAST_PLAIN_KIND = 23;
+
+/** The arena is open to his level, but takes two. */
+const ONE_CARD = { level: 20, props: [{ id: PropId.MATCH_CARD, count: 1 }] };
 
 const owesModuleGuides = ({ record }: Game['player']) =>
   (record.guide = { ...freshGuide(GuideKind.itemList), step: -1 });
@@ -268,6 +272,21 @@ it('is skipped for good', async () => {
   await game.quiet();
   expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
   expect(game.find('出发捕鱼')).toBeFalsy();
+  await game.until('firstRecharge/panel/close');
+  await game.step(1000);
+  await game.tap('firstRecharge/panel/close');
+  // The last that the hall offers. The centre is passed over.
+  await game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0, 30_000);
+  expect(game.sent(CmdCode.LOGIN_SERVER_ACTIVITY_LIST)).toEqual([]);
+});
+
+it('offers the next room in a room only, though the level for it may come in the hall', async () => {
+  const game = await startInHall({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 12 }) },
+  });
+  game.player.gainExperience(experienceAt(5));
+  await game.step(10_000);
+  expect([GameUtil.userInfo.level, layerOf(game)]).toEqual([5, undefined]);
 });
 
 it('lets only the hole and the pointing hand be reached, and frees the cannon when no step follows', async () => {
@@ -494,6 +513,7 @@ it('leads from a new prop in the hall to its drawer in a room', async () => {
 it.each([
   ['house card', 'privateRooms', PropId.HOUSE_CARD, '创建房间'],
   ['match card', 'newcomer', PropId.MATCH_CARD, '新秀赛'],
+  ['single match card at a high level', ONE_CARD, PropId.MATCH_CARD, '新秀赛'],
 ])('leads from a new %s in the hall to where it is used', async (_, scenario, card, place) => {
   const game = await startInHall({ scenario, player: owesModuleGuides });
   GameUtil.onCheckPropGuide(card);

@@ -150,7 +150,7 @@ it('brings experience by the minute at a seat, more to a VIP', () => {
   ]);
 });
 
-it('pays every level that is passed and opens rooms on the way', () => {
+it('pays every level that is passed, and recommends a room that the player can afford for a while', () => {
   const peer = new TestServer().guest();
   peer.player.gainExperience(experienceAt(5));
   const levelUps = peer.takeAll(CmdCode.PUSH_LEVEL_UP, buildProto.PushLevelUpMsg);
@@ -158,9 +158,6 @@ it('pays every level that is passed and opens rooms on the way', () => {
   expect(peer.player.wallet.score).toBe(
     [2, 3, 4, 5].reduce((sum, level) => sum + levelReward(level).gold, STARTING_SCORE),
   );
-  expect(peer.take(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp).moduleIdList).toEqual([
-    ModuleId.ROOM_BAI,
-  ]);
   const recommended = () =>
     peer.send(CmdCode.GAMEROOM_RECOMMEND).take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName;
   // He is let in to the next room, too, but would soon be broke there.
@@ -172,15 +169,17 @@ it('pays every level that is passed and opens rooms on the way', () => {
   expect(recommended()).toBe('新手房');
 });
 
-it('announces what a level has opened once the player can pass its door', () => {
+it('announces what a level has opened once the player can stay there', () => {
   const peer = new TestServer().guest();
   const { player } = peer;
   const { wallet } = player;
   const announced = () =>
     peer.takeAll(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp).map(push => push.moduleIdList);
   player.gainExperience(experienceAt(15));
-  expect(announced()).toEqual([[ModuleId.PRIZE], [ModuleId.ROOM_BAI]]);
+  expect(announced()).toEqual([[ModuleId.PRIZE]]);
   wallet.give(score(100_000));
+  expect(announced()).toEqual([[ModuleId.ROOM_BAI]]);
+  wallet.give(score(1_100_000));
   expect(announced()).toEqual([[ModuleId.ROOM_QIAN]]);
   wallet.give({ id: PropId.MATCH_CARD, count: 2 });
   expect(announced()).toEqual([[ModuleId.ROOM_MATCH]]);

@@ -6,15 +6,16 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { isGuided } from '../../families/guidance';
 import { feature } from '../../feature';
+import { comfortableScore } from '../../room/RoomRules';
 import { LEAST_SCORE, UNLOCK_PRICE } from '../contests/arena/terms';
 
 const UNLOCKS = [...UNLOCK_LEVELS].map(([moduleId, needVal]) => ({ moduleId, needVal }));
 const modulesWhere = (test: (needed: number) => boolean) =>
   UNLOCKS.filter(({ needVal }) => test(needVal)).map(({ moduleId }) => moduleId);
 
-/** What the doors ask for that the modules open. */
+/** What a player needs behind the doors that the modules open. */
 const ENTRY_TERMS = new Map<number | undefined, readonly Award[]>([
-  ...ROOM_KINDS.map(({ moduleId, minScore }) => [moduleId, [score(minScore)]] as const),
+  ...ROOM_KINDS.map(kind => [kind.moduleId, [score(comfortableScore(kind))]] as const),
   [ModuleId.ROOM_MATCH, [UNLOCK_PRICE, score(LEAST_SCORE)]],
 ]);
 /** Whoever reads of a room may fire on meanwhile. */
@@ -29,7 +30,7 @@ const passes = ({ wallet }: Player, moduleId: number) =>
 export const levels = feature('levels', ({ onPlayer, when, state }) => {
   const newsFor = state((): { moduleIds: number[] } => ({ moduleIds: [] }));
 
-  /** Nobody is led to a door that turns him away: he hears of it once he can pass. The guide leads to rooms by itself. */
+  /** Nobody is led where he is turned away or soon broke: he hears of it once he can stay. The guide leads to rooms by itself. */
   function announceModules(player: Player): void {
     const news = newsFor(player);
     if (news.moduleIds.length === 0 || isGuided(player)) return;

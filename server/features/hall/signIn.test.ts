@@ -28,3 +28,16 @@ it('opens by itself on a newcomer’s first day, though an advert greets all oth
   expect(opens('ann', {})).toMatchObject({ isTodayFirstLogin: 1 });
   expect(opens('bob', { step: FINISHED })).toMatchObject({ isTodayFirstLogin: 0 });
 });
+
+it('opens at each login of a newcomer’s first day until he has signed', () => {
+  const server = new TestServer({ scenario: undefined });
+  server.connect().register('ann');
+  const logIn = () => {
+    const peer = server.connect().logIn('ann');
+    const { isTodayFirstLogin } = peer.take(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginResp);
+    return { peer, isTodayFirstLogin };
+  };
+  const [first, second] = [logIn(), logIn()];
+  second.peer.send(CmdCode.SIGN_IN);
+  expect([first, second, logIn()].map(({ isTodayFirstLogin }) => isTodayFirstLogin)).toEqual([1, 1, 0]);
+});

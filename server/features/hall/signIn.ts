@@ -6,7 +6,7 @@ import type { Player } from '../../accounts/Player';
 import { merged, multiplied } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
-import { isGuideAhead } from '../../families/guidance';
+import { isGuided } from '../../families/guidance';
 import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { hasCharged } from '../shops/firstCharge';
@@ -42,11 +42,14 @@ export const monthlySignIn = feature('signIn', kit => {
   }
 
   kit.when('describeLogin', (description, player) => {
-    const isFirst = world.scenarios.isEveryday && world.tally.count(player, 'day', 'logins') === 0;
+    const { isSigned } = todayOf(player);
+    // The guide leads a newcomer to a room before his sign-in has had its turn, and he may close the page there.
+    const isNew = player.record.joinedDay === world.today() && !isSigned;
+    const isFirst = world.scenarios.isEveryday && (isNew || world.tally.count(player, 'day', 'logins') === 0);
     Object.assign(description, {
-      isReceived: Number(todayOf(player).isSigned ?? 0),
-      // A newcomer comes to his pop-ups only after the guide, and the adverts don't wait for him.
-      isTodayFirstLogin: Number(isFirst && (isGuideAhead(player) || !world.calendar.greeterOf(player))),
+      isReceived: Number(isSigned ?? 0),
+      // While the guide lasts, the first charge isn't offered, so there is room for both.
+      isTodayFirstLogin: Number(isFirst && (isGuided(player) || !world.calendar.greeterOf(player))),
     });
   });
   kit.scenario('signIn', {

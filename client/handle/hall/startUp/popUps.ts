@@ -72,6 +72,7 @@ export function queueAfterLogin(adverts: Adverts): void {
 }
 
 export function queueAfterRoom(): void {
+  dropAdverts();
   const waiting = GameUtil.globalDataInfo.popViewAdList.splice(0);
   const {
     bNewPlayerGuide,
@@ -90,13 +91,19 @@ export function queueAfterRoom(): void {
   keepWaiting(waiting);
 }
 
+/** The adverts and the centre are for the login alone. More than those awaits a newcomer when his guide lets him go. */
+export function dropAdverts(): void {
+  const state = GameUtil.globalDataInfo;
+  state.popViewAdList = state.popViewAdList.filter(({ type }) => !FOR_THE_LOGIN.includes(type));
+}
+
 /**
  * The guide led a newcomer to a room before the queue of his login could run. What has been added anew doesn't come
- * twice. The adverts and the centre were for the login alone, since more offers await him on his first return.
+ * twice.
  */
 function keepWaiting(waiting: readonly PopViewEntry[]): void {
   const { popViewAdList: queue } = GameUtil.globalDataInfo;
-  const settled = new Set<unknown>([...FOR_THE_LOGIN, ...queue.map(({ type }) => type)]);
+  const settled = new Set(queue.map(({ type }) => type));
   settled.delete(Place.NOTHING);
   queue.push(...waiting.filter(({ type }) => !settled.has(type)));
 }

@@ -86,12 +86,13 @@ export const isInHundredRoom = () => isInRoom() && GameUtil._gameRoomName?.start
 
 /**
  * The item-list guide leads to the hundred-cannon room as soon as its last task is claimed, that room is open and the
- * player can afford it. It goes on in that room, however he has got there.
+ * player can afford it. It goes on in that room, however he has got there. Only a room shows the offer: a level that comes
+ * in the hall is made good by the next.
  */
 export function offerHundredRoom(): void {
   const { bNewPlayerGuide, bShowModuleGuideLayer, bSendGameLgin: isOnHisWay } = GameUtil.globalDataInfo;
   const step = GameUtil.globalDataInfo.nNewPlayerGuideTypeID;
-  if (!bNewPlayerGuide || bShowModuleGuideLayer || isOnHisWay) return;
+  if (!isInRoom() || !bNewPlayerGuide || bShowModuleGuideLayer || isOnHisWay) return;
   if (!isItemGuide() || step !== HUNDRED_ROOM.after) return;
   const isOpen = GameUtil.userInfo.level >= HUNDRED_ROOM.level && GameUtil.affordsRoom(HUNDRED_ROOM.name);
   if (isOpen || isInHundredRoom()) onDealNewPlayerGuide(step + 1);

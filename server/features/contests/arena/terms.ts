@@ -1,3 +1,4 @@
+import { UNLOCK_CARDS } from '@game/common/data/arena';
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { levelForRoom, ModuleId } from '@game/common/data/rooms';
 import { awardName } from '../../../families/awards';
@@ -31,7 +32,7 @@ export const POINTS_PER_WORTH = 2;
 export const ATTEMPTS_A_DAY = 5;
 /** What an attempt begins with at least. */
 export const LEAST_SCORE = 20_000;
-export const UNLOCK_PRICE = cards(2);
+export const UNLOCK_PRICE = cards(UNLOCK_CARDS);
 export const ENTRY_PRICE = cards(1);
 
 /** The points that win a prize on the way. */

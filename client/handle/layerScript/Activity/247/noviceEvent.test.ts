@@ -2,6 +2,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { COME_BACK } from '@game/common/data/jumps';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, type Node } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -104,6 +105,15 @@ it('pays the sea king’s card and a charge task after a payment', async () => {
   await press('七天乐', 'card1/state');
   expect(game.find('cboxitem_2/gone')).toBeDefined();
   await expectSettled(game);
+});
+
+it('stays open for a task that only asks to come back tomorrow', async () => {
+  const { game, isOpen } = await inTheHub();
+  const tasks = [1, 2, 3].map(() => ({ taskList: [{ status: 2, needCount: 1, recommendType: COME_BACK }] }));
+  await game.push(CmdCode.NOVICE_WELFARE_PAGE, buildProto.NoviceWelfarePageInfoResp, { tasks });
+  await game.tap('spr_btn');
+  await game.until('今日登录已计入，明天再来吧!');
+  expect(isOpen()).toBe(true);
 });
 
 it('leaves the icon dark for charge tasks alone, and closes for an unfinished task', async () => {
