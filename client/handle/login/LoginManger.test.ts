@@ -244,5 +244,7 @@ describe('the first pop-ups', () => {
     expect(opened()).toEqual([['REALNAMETIP', { code: 2, msg: '请认证', countDown: 9 }]]);
     expect(game.sent(CmdCode.OLD_USER_RETURN_OPEN_PAGE)).toHaveLength(1);
     expect([GameUtil.userInfo.bRealNameAuth, GameUtil.globalDataInfo.nRealNameOpenCode]).toEqual([true, -1]);
+    // Or the back key would stay dead.
+    expect(GameUtil.globalDataInfo._realNameAlertResp).toBeNull();
   });
 });

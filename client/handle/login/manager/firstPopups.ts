@@ -87,6 +87,7 @@ function actOn(alert: RealNameAlertResp, manager: LoginManger): void {
       closeViews(ViewConstantVals.REALNAMETIP, ViewConstantVals.REALNAME);
       return void PopLayerManger.popView(ViewConstantVals.REALNAMETIP, { msg, code, countDown: alert.countdown });
     case Alert.checked:
+      GameUtil.globalDataInfo._realNameAlertResp = null;
       if (!manager.bShowFirstPop) manager.startFirstPop();
       closeViews(ViewConstantVals.REALNAME);
       return tellCheckResult(alert);

@@ -71,6 +71,7 @@ it('gives a dumpling for a task, a prize for the dumpling, and the awards on the
     await game.until(() => counts() === `剩余次数:${7 - eaten},已吃次数:${eaten}`);
   }
   await press('stage0');
+  await game.until('购买礼包后即可领取');
   expect(game.sent(CmdCode.DW23_ZONG_AWARD)).toHaveLength(0);
   expect(game.find('购买礼盒，领取累计奖励')).toBeDefined();
   await press('buyBtn');

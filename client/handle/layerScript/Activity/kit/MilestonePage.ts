@@ -1,6 +1,7 @@
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import type { CmTask, StageAward, StageTask } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, type Node, ProgressBar } from '@game/engine';
 import { ListPage } from './ListPage';
@@ -36,7 +37,7 @@ export abstract class MilestonePage<Data extends MilestoneData> extends ListPage
   protected abstract readonly track: Track;
   /** Stands behind a milestone's number. */
   protected unit = '';
-  /** The states in which a milestone shines. */
+  /** The states in which a milestone shines. In any but the first, only a pack is missing. */
   protected litStates: readonly number[] = [KLJ];
 
   protected abstract counterOf(data: Data): number;
@@ -53,7 +54,9 @@ export abstract class MilestonePage<Data extends MilestoneData> extends ListPage
 
   onSchAwardClick(_event: unknown, index: string): void {
     const stage = this.data?.awardInfo[Number(index)];
-    if (stage?.state === KLJ) void this.play(this.claimStage(stage));
+    if (!stage) return;
+    if (stage.state === KLJ) void this.play(this.claimStage(stage));
+    else if (this.litStates.includes(stage.state)) briefTip('购买礼包后即可领取');
   }
 
   protected onTaskDone(task: CountedTask): void {
