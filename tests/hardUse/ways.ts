@@ -37,8 +37,8 @@ const SIGNPOSTS: Record<string, string[] | undefined> = {
   [ConstantVals.QMFDSCENE]: ['返回大厅', 'back'],
 };
 
-/** What buttons that close a view are called. */
-const WAY_OUT = /close|later|cancel|continueClick/i;
+/** What buttons that close a view are called. The first of the seven gifts must be claimed, and lies on the left. */
+const WAY_OUT = /close|later|cancel|continueClick|^claim$|^left$/i;
 
 function signpostsInReach(game: Game) {
   return (SIGNPOSTS[game.scene ?? ''] ?? []).flatMap(name => game.find(name) ?? []).filter(isInReach);
