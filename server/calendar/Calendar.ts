@@ -33,10 +33,18 @@ const MONTH = 4 * WEEK;
 const SEASON_DAYS = 6 * WEEK;
 const LOOK_AT_CLOCK_MS = 10_000;
 
-/** What has ended, by name, for a letter that pays for it. */
+/** What has ended, by name, for a letter that pays for it. A span ends with its season, which has the name. */
 function endingsOf(periods: readonly Period[]): string[] {
-  const names = new Set(periods.flatMap(period => (typeof period === 'object' ? period.plan.name : [])));
+  const names = new Set(
+    periods.flatMap(it => (typeof it === 'object' && !(it instanceof SeasonSpan) ? it.plan.name : [])),
+  );
   return names.size > 0 ? [`${[...names].join('、')}已结束。`] : [];
+}
+
+/** A choice of season ends with the turn, but not before all are paid: he stands on the boards of the others. */
+function forgetChoice({ record }: Player): void {
+  delete record.season;
+  delete record.leftSeasons;
 }
 
 /** Which day it is and what runs on it. */
@@ -152,9 +160,11 @@ export class Calendar {
     return programme && { firstDay: programme.firstDay, days: rota.days };
   }
 
-  /** A player who has chosen a season (`record.season`) plays it in place of the one whose turn it is. */
+  /** A player who has chosen a season (`record.season`) plays it until the turn ends, in place of the calendar's. */
   seasonScheduleOf(season: Season, player?: Player): Run | undefined {
     const { programme } = this.world.scenarios;
+    // May end the turn, and his choice with it.
+    this.today();
     const chosen = this.seasons.find(({ id }) => id === (player?.record.season ?? programme?.season));
     if (!chosen) return this.turnOf(season);
     return chosen === season ? this.seasonTurn() : undefined;
@@ -219,6 +229,7 @@ export class Calendar {
     if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');
     if (this.endsBefore(next, 'month')) hooks.emit('monthEnds');
     for (const forget of forgetGains) forget();
+    if (!isWithin(this.seasonTurn(), next)) accounts.players.forEach(forgetChoice);
     this.isSettling = false;
     this.open.day = next;
     this.beginTurns();
@@ -257,7 +268,6 @@ export class Calendar {
       }
     }
     record.season = present;
-    if (!isWithin(this.seasonTurn(), nextDay)) delete record.leftSeasons;
   }
 
   private periodsBefore(nextDay: number, player: Player): Period[] {

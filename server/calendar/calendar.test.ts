@@ -49,6 +49,8 @@ it('shows one season, one headline and a few icons at a time, and everything in 
   const other = 3 - (world.calendar.seasonOf()?.id ?? 0);
   peer.player.record.season = other;
   expect(world.calendar.seasonOf(peer.player)?.id).toBe(other);
+  goOn(84);
+  expect(world.calendar.seasonOf(peer.player)?.id, 'two turns later').toBe(3 - other);
 });
 
 it('lists first in the centre what is due at the login, and last what always runs', () => {

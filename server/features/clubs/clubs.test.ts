@@ -65,6 +65,16 @@ it.each([
   expect(back.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });
 
+it('writes to whoever is away for longer than a push is kept', () => {
+  const { world, mate, club } = crew();
+  mate.connection.closed();
+  world.clock.leap(8 * DAY_MS);
+  club.kick(mate.player.id);
+  club.decide(mate.player.id, false);
+  const titles = mate.player.record.mails.map(({ title }) => title);
+  expect(titles.slice(-2)).toEqual(['退出俱乐部', '俱乐部申请结果']);
+});
+
 it.each(['kick', 'leave'] as const)('pays a member for his week at once when his end is to %s', end => {
   const { mate, club } = crew();
   club.addActivity(mate.player.id, 300);

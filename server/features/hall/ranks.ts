@@ -18,7 +18,7 @@ interface Board extends TallyFilter {
   measure: Measure;
   /** The points for each one that is counted. */
   worth?: number;
-  /** It counts a whole life, and not a day. */
+  /** It counts the whole life of whoever is there on the day, and not the day alone. */
   isLasting?: boolean;
   rivals: Field;
   /** Its numbers in the graded view and in the older one, where it is shown. */
@@ -60,7 +60,7 @@ const BOARDS: Board[] = [
   { name: '炮弹榜', about: '按开炮消耗的幸运豆排名', measure: 'stakes', rivals: field(32_000_000, 40_000), rankId: 4 },
   {
     name: '战力榜',
-    about: '按战力排名',
+    about: '按战力排名，限当日登录者',
     measure: 'power.value',
     isLasting: true,
     rivals: field(60_000, 800),
@@ -68,7 +68,7 @@ const BOARDS: Board[] = [
   },
   {
     name: '贵族榜',
-    about: '按累计获得的荣耀勋章排名',
+    about: '按累计荣耀勋章排名，限当日登录者',
     measure: 'noble.medals',
     isLasting: true,
     rivals: field(5000, 20),
@@ -103,9 +103,13 @@ export const ranks = feature('ranks', kit => {
   function pointsOf(player: Player, board: Board, day: number): number {
     const { measure, worth = 1, isLasting } = board;
     const isPast = day < world.today();
-    const count = (period: 'day' | 'life') => world.tally.count(player, period, measure, board);
-    if (isLasting) return worth * (isPast ? count('life') - count('day') : count('life'));
-    return worth * (isPast ? world.tally.countBefore(player, 'day', measure, board) : count('day'));
+    const { tally } = world;
+    const onDay = (what: Measure, filter?: TallyFilter) =>
+      isPast ? tally.countBefore(player, 'day', what, filter) : tally.count(player, 'day', what, filter);
+    if (!isLasting) return worth * onDay(measure, board);
+    if (onDay('loginDays') === 0) return 0;
+    const sinceThen = isPast ? tally.count(player, 'day', measure, board) : 0;
+    return worth * (tally.count(player, 'life', measure, board) - sinceThen);
   }
 
   const boards = BOARDS.map(board => ({

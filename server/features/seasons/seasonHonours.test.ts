@@ -53,5 +53,6 @@ it.each([
   else world.calendar.changeSeason(player, 6);
   world.today();
   const awards = player.record.mails.flatMap(mail => mail.awards);
+  expect(player.record.mails.flatMap(mail => mail.content).join()).not.toContain('赛季已结束');
   expect(Math.max(...awards.map(({ id, count }) => (id === -1 ? count : 0)))).toBeGreaterThanOrEqual(beans);
 });

@@ -189,7 +189,7 @@ export const seasons = feature('seasons', kit => {
       reply({ score: player.wallet.score, props: [] });
       world.post.send(player, {
         title: '赛季变更',
-        content: [`重新登录后，您将进入赛季“${season?.name}”。`],
+        content: [`重新登录后，您将进入赛季“${season?.name}”，本期赛季结束后恢复为当期赛季。`],
         awards: [],
       });
     },

@@ -171,4 +171,6 @@ it('pays a week card on each of its seven days to whoever is there, with and wit
     server.clock.advance(10_000);
   }
   expect(locks()).toBe(before + 14);
+  for (let visits = 1; visits <= 2; visits++) server.guest();
+  expect(ann.player.record.mails.filter(({ title }) => title.endsWith('卡到期'))).toHaveLength(1);
 });

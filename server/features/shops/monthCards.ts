@@ -93,6 +93,8 @@ export const monthCards = feature('monthCards', kit => {
       const term = termOf(player, card);
       if (term.endDay === 0 || isRunning(player, card)) continue;
       term.endDay = 0;
+      const name = propNameOf(card.itemId);
+      world.post.send(player, { title: `${name}到期`, content: [`您的${name}已到期，每日奖励已停止发放。`] });
       // A prop that tells its own expiry goes by that, which is later.
       if (!propRecordOf(card.itemId)?.validMinute)
         player.wallet.take({ id: card.itemId, count: player.wallet.count(card.itemId) });

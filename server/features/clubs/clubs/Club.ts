@@ -150,6 +150,8 @@ export class Club {
     const verdict = { result: Number(isAccepted), labourUnionName: this.record.name };
     const applicant = this.world.accounts.withId(userId);
     applicant?.push(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, verdict);
+    const answer = isAccepted ? '已通过，欢迎加入' : '未通过';
+    this.write(applicant, '俱乐部申请结果', `您加入俱乐部“${this.record.name}”的申请${answer}。`);
   }
 
   /** His week ends with it, so he is paid for it at once. */
@@ -166,6 +168,7 @@ export class Club {
     const chairmanName = this.profileOf(this.record.chairmanId).nickname;
     const removed = this.world.accounts.withId(userId);
     removed?.push(CmdCode.LABOUR_UNION_KICK_PUSH, buildProto.LabourUnionKickResp, { chairmanName });
+    this.write(removed, '退出俱乐部', `您已被会长请出俱乐部“${this.record.name}”。`);
   }
 
   /** Counts for the member and for the club, and earns him contribution tickets. */
@@ -227,6 +230,11 @@ export class Club {
 
   broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     for (const player of this.players) player.push(cmd, type, body);
+  }
+
+  /** A push is kept for a few days only, and no page tells of it later: whoever isn't there finds a letter. */
+  private write(player: Player | undefined, title: string, text: string): void {
+    player?.unlessHeard(() => this.world.post.send(player, { title, content: [text] }));
   }
 
   private turnAway(userId: number): void {
