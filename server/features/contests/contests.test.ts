@@ -6,6 +6,8 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
+import { Heat } from './matches/Heat';
+import { PLANS } from './matches/plans';
 
 const GOLDEN_DRAGON = 24;
 
@@ -31,6 +33,20 @@ function sitInMatch() {
   peer.logInToRoom(serverId).send(CmdCode.GAME_SERVER_MATCH_SIT_DOWN);
   return { server, peer, serverId };
 }
+
+it('places first, of equals in a match, whoever had the total first', () => {
+  const server = new TestServer();
+  const { player } = server.guest();
+  const heat = new Heat(1, PLANS[0], server.game.world);
+  heat.players.add(player);
+  heat.addRival();
+  const [{ userId }] = heat.rivals;
+  heat.add(userId, 100);
+  heat.add(player.id, 300);
+  heat.add(userId, 200);
+  heat.add(player.id, 0);
+  expect(heat.placeOf(player)).toBe(1);
+});
 
 it('refunds, once, the fee of a match that a restart has ended', () => {
   const peer = richGuest();

@@ -58,6 +58,16 @@ interface Lease {
   number: number;
   least: number;
   endsAt: number;
+  /** The last payment, and the minutes that it has bought. Made-up hosts pay nothing. */
+  paid?: { price: Award; minutes: number };
+}
+
+/** What the time is worth that an owner gives up, counted in the minutes that he is shown. */
+function refundFor({ paid }: Lease, secondsLeft: number): Award[] {
+  if (!paid) return [];
+  const share = Math.min(1, Math.max(0, Math.ceil(secondsLeft / 60)) / paid.minutes);
+  const count = Math.floor(paid.price.count * share);
+  return count > 0 ? [{ ...paid.price, count }] : [];
 }
 
 /** A rented room. */
@@ -228,11 +238,13 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
   function rent(player: Player, wish: PrivRoomRuleItem | null): House {
     const least = LEAST_MULTIPLES.find(each => rangeText(each) === wish?.cannon);
     if (!wish || !least) throw new Refusal('请选择炮倍范围');
-    takeEntryFee(player, [priceOf(wish)], LEAN_STRETCH * least);
+    const price = priceOf(wish);
+    takeEntryFee(player, [price], LEAN_STRETCH * least);
     player.pushBelongings();
     const old = houses.ownedBy(player);
     if (old) houses.close(old, CmdCode.EXIT_PRIVATE_ROOM);
     const house = houses.rent(profileOf(player), least, wish.timeLength);
+    house.lease.paid = { price, minutes: wish.timeLength };
     tenancyOf(player).lease = house.lease;
     return house;
   }
@@ -256,7 +268,16 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
 
   onPlayer(CmdCode.DISSOLBE_PRIVATE_ROOM, { reply: buildProto.PrivDissolveRoomResp }, ({ player, reply }) => {
     const house = houses.ownedBy(player);
-    if (house) houses.close(house, CmdCode.EXIT_PRIVATE_ROOM);
+    if (house) {
+      const awards = refundFor(house.lease, house.secondsLeft);
+      houses.close(house, CmdCode.EXIT_PRIVATE_ROOM);
+      if (awards.length > 0)
+        world.post.send(player, {
+          title: '私人房费用退还',
+          content: ['您已解散私人房，剩余时长的费用退还给您。'],
+          awards,
+        });
+    }
     reply({ flag: true });
   });
 
@@ -274,9 +295,11 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
       const house = houses.at(seat);
       const length = RENEWALS.find(({ minutes }) => minutes === request.timeLength);
       if (house?.ownersSeat !== seat || !house.isRenewalOffered || !length) throw new Refusal('当前无需续费');
-      player.wallet.take(beansFor(length));
+      const price = beansFor(length);
+      player.wallet.take(price);
       player.pushBelongings();
       house.lease.endsAt = Math.max(house.lease.endsAt, world.clock.now()) + 60_000 * length.minutes;
+      house.lease.paid = { price, minutes: length.minutes };
       house.isRenewalOffered = false;
       reply({ remainTimeLength: Math.floor(house.secondsLeft / 60), tr: belongingsOf(player) });
       house.tellTime();

@@ -165,6 +165,18 @@ it.each(['hidden his page', 'lost his line'])('calls a player to his match who h
   await game.until('进入比赛', 15_000);
 });
 
+it('calls a player again, once, as the match starts that he has paid for and is not in', async () => {
+  const game = await openList();
+  await enrol(game, 0);
+  for (let calls = 0; calls < 2; calls++) {
+    await game.until('进入比赛', 40_000);
+    closeViews(ViewConstantVals.MATCHSTARTTIPSVIEW);
+    await game.step(2000);
+  }
+  await game.step(30_000);
+  expect(game.find('进入比赛')).toBeUndefined();
+});
+
 it('takes a call away that the player hears only when his match is over', async () => {
   const game = await openList();
   await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, {

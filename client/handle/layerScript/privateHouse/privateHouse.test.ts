@@ -41,7 +41,7 @@ async function ownRoom() {
   return { game, roomNumber, friend: new ScriptedPeer(game.server).register('friend').logIn('friend') };
 }
 
-it('charges the chosen way once, returns the living room for nothing, and dissolves it', async () => {
+it('charges the chosen way once, returns the living room for nothing, and pays back what is left of it', async () => {
   const game = await openCreation();
   await game.tap('60分钟');
   expect(game.texts('beanCost')).toEqual(['幸运豆支付', '12000幸运豆', '9600幸运豆', '8折']);
@@ -66,6 +66,7 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
   await game.tap('解散房间');
   await game.tap('ok');
   await game.until(() => !game.find('我的房间'));
+  expect(game.player.record.mails.at(-1)?.awards).toEqual([{ id: PropId.HOUSE_CARD, count: 1 }]);
 });
 
 it('leaves the player his choices when he wins a card meanwhile', async () => {

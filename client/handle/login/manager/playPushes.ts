@@ -22,7 +22,7 @@ import { sessionState } from '@game/client/util/sessionState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { explainOnArrival } from '@game/client/util/tips/lineLost';
-import { isPlayUp } from '@game/client/util/views/viewStack';
+import { isPlayUp, openViews } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { isLuckyBagRoundOn, luckyBagPaid, settleLuckyBagRound } from './luckyBagRound';
@@ -76,19 +76,31 @@ const onceInSight = (action: (waitedMs: number) => unknown): void =>
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
   push(cmd, type, (message, manager) => onceInSight(waitedMs => open(message, manager, waitedMs)));
 
-/** Calls the player to a play until it is too late to come, as for one who has left the page open. */
-async function callFor<T>(
+/**
+ * Calls the player to a play until it is too late to come, as for one who has left the page open. A call that goes with
+ * its scene, since he has followed another one, is made again: only he, or whoever closes the view, ends it.
+ */
+function callFor<T>(
   play: keyof typeof CallLasts,
   { secondsLeft }: MissedCall,
   view: ViewDescriptor<T>,
   data: T,
-  waitedMs: number,
-): Promise<void> {
-  const msLeft = (secondsLeft * 1000 || CallLasts[play]) - waitedMs;
-  if (msLeft <= 0) return;
-  const end = clock.setTimeout(() => closeViews(view), msLeft);
-  await PopLayerManger.popView(view, data);
-  end.cancel();
+  isStillOn = () => true,
+): void {
+  const endsAt = clock.elapsed() + (secondsLeft * 1000 || CallLasts[play]);
+  const session = GameUtil.globalDataInfo;
+  const open = async (): Promise<void> => {
+    const msLeft = endsAt - clock.elapsed();
+    if (msLeft <= 0 || session !== GameUtil.globalDataInfo || !isStillOn()) return;
+    const scene = scenes.current;
+    const end = clock.setTimeout(() => closeViews(view), msLeft);
+    const gone = PopLayerManger.popView(view, data);
+    const shown = [...openViews].find(({ descriptor }) => descriptor === view);
+    await gone;
+    end.cancel();
+    if (shown && shown.state !== 'closing' && scene !== scenes.current) onceInSight(open);
+  };
+  onceInSight(open);
 }
 
 /** The boss may fall before the time is up, which withdraws the call, also one that still waits. */
@@ -98,17 +110,15 @@ function callToBoss(cmd: number, play: keyof typeof CallLasts, view: ViewDescrip
     latest = boss;
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
     if (boss.secondsLeft === TOO_LATE) closeViews(view);
-    else onceInSight(waitedMs => latest === boss && callFor(play, boss, view, boss, waitedMs));
+    else callFor(play, boss, view, boss, () => latest === boss);
   });
 }
 
 events.on(ConstantVals.SMALLGAMELOST, () => {
   explainOnArrival();
-  onceInSight(waitedMs => {
-    // The round goes on without him, and its call is over.
-    const { leftTime: secondsLeft } = GameUtil.globalDataInfo._qmfdInfo;
-    if (isLuckyBagRoundOn()) void callFor('luckyBag', { secondsLeft }, Views.QMFDSTARTTIPS, undefined, waitedMs);
-  });
+  // The round goes on without him, and its call is over.
+  const { leftTime: secondsLeft } = GameUtil.globalDataInfo._qmfdInfo;
+  if (isLuckyBagRoundOn()) callFor('luckyBag', { secondsLeft }, Views.QMFDSTARTTIPS, undefined, isLuckyBagRoundOn);
 });
 
 /** Matches, invitations and events that must reach the player wherever he is. */
@@ -144,15 +154,15 @@ export const playPushes: Push[] = [
     if (message.secondsLeft > 0 && isLuckyBagRoundOn()) return;
     settleLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceInSight(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
+    callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined);
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
   }),
-  call(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, (resp, _manager, waitedMs) => {
+  push(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
     if (resp.abUser === 0) return;
     const challenger = resp.abUser === Role.CHALLENGER;
-    void callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp }, waitedMs);
+    callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp });
   }),
   // He may have left the event meanwhile.
   signal(CmdCode.BING_XUE_PK_SURRENDER, () => onceThere(() => briefTip('对方已拒绝，系统判定您获胜!'))),

@@ -10,6 +10,8 @@ import { SQDATA } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { startGame } from '@game/tests/harness';
 import { watchViews } from '@game/tests/harness/watchViews';
@@ -204,6 +206,24 @@ it.each<[CmdCodeName, MessageType<unknown>?, object?]>([
   game.emptyScene(ConstantVals.HALLSCENENAME);
   await game.step(1000);
   expect(opened()).toHaveLength(1);
+});
+
+it.each([
+  ['the boss', 'WORLDBOSSSTARTTIPS', 'QMFDSTARTTIPS'],
+  ['the lucky bag', 'QMFDSTARTTIPS', 'WORLDBOSSSTARTTIPS'],
+] as const)('repeats the other call when a player has followed that of %s', async (_, followed, other) => {
+  const { game, opened } = await inHall();
+  await game.push(CmdCode.FU_DAI_BEGIN);
+  await game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, { serverId: 1 });
+  await game.step(1000);
+  if (followed === 'QMFDSTARTTIPS')
+    await game.push(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp, { leftTimeSeconds: 90 });
+  else closeViews(Views[followed]);
+  game.emptyScene(ConstantVals.LOADINGSCENENAME);
+  await game.step(1000);
+  game.emptyScene(ConstantVals.HALLSCENENAME);
+  await game.step(1000);
+  expect(opened().map(([name]) => name)).toEqual(['QMFDSTARTTIPS', 'WORLDBOSSSTARTTIPS', other]);
 });
 
 describe('moves between rooms', () => {

@@ -169,10 +169,8 @@ function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoRe
 function onLuckyBagJoined({ leftTimeSeconds }: FuDaiUserJoinResp): void {
   if (isInScene(ConstantVals.QMFDSCENE)) return;
   ResourceLoadUtil.closeLoadLayer();
-  if (leftTimeSeconds <= 0) {
-    void ResourceLoadUtil.openTips({ str: '活动未开启,请耐心等待!' });
-    return closeViews(ViewConstantVals.QMFDSTARTTIPS);
-  }
+  closeViews(ViewConstantVals.QMFDSTARTTIPS);
+  if (leftTimeSeconds <= 0) return void ResourceLoadUtil.openTips({ str: '活动未开启,请耐心等待!' });
   // A small game is a stay, too.
   if (!isInHall()) WebSocketUtil.closeGameSocket();
   GameUtil.gotoScene(ConstantVals.QMFDSCENE);

@@ -11,6 +11,9 @@ export class Heat {
   readonly timers: Timers;
   /** Not known until it is full. */
   startsAt = Infinity;
+  /** Whether those who weren't there at the start have been called again. */
+  hasCalledAgain = false;
+  /** In the order in which each has reached his total. */
   private readonly scores = new Map<number, number>();
 
   constructor(
@@ -41,10 +44,12 @@ export class Heat {
     return this.hasStarted && this.msToEnd > 0;
   }
 
+  /** Of equals, whoever was there first stands first. */
   get standings() {
+    const order = [...this.scores.keys()];
     return this.entrants
       .map(({ userId, nickname }) => ({ userId, userName: nickname, winScore: this.scores.get(userId) ?? 0 }))
-      .sort((a, b) => b.winScore - a.winScore);
+      .sort((a, b) => b.winScore - a.winScore || order.indexOf(a.userId) - order.indexOf(b.userId));
   }
 
   placeOf({ id }: Player): number {
@@ -54,6 +59,7 @@ export class Heat {
   /** Gives the new total. */
   add(userId: number, won: number): number {
     const total = (this.scores.get(userId) ?? 0) + won;
+    if (won !== 0) this.scores.delete(userId);
     this.scores.set(userId, total);
     return total;
   }

@@ -96,13 +96,27 @@ export function runHeats({ when, state, world }: Kit) {
     }
   }
 
+  function call(heat: Heat, players: Iterable<Player>): void {
+    for (const player of players)
+      player.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, callOf(heat));
+  }
+
+  /** The first call may have come over his fishing, and he has paid for the match. */
+  function callAbsent(heat: Heat): void {
+    if (heat.hasCalledAgain) return;
+    heat.hasCalledAgain = true;
+    const seated = seatsOf(heat).map(({ player }) => player);
+    call(
+      heat,
+      [...heat.players].filter(player => !seated.includes(player)),
+    );
+  }
+
   function fill(heat: Heat): void {
     if (heat.entrants.length < heat.plan.places) heat.addRival();
     if (heat.entrants.length < heat.plan.places) return;
     heat.startsAt = clock.now() + CALL_MS;
-    for (const player of heat.players) {
-      player.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, callOf(heat));
-    }
+    call(heat, heat.players);
   }
 
   function drop(heat: Heat): void {
@@ -146,7 +160,10 @@ export function runHeats({ when, state, world }: Kit) {
   function tick(heat: Heat): void {
     if (!heat.isCalled) return fill(heat);
     if (heat.msToEnd <= -SETTLING_MS) return finish(heat);
-    if (heat.isRunning) heat.playRivals(robotIds(heat));
+    if (heat.isRunning) {
+      callAbsent(heat);
+      heat.playRivals(robotIds(heat));
+    }
     tellLeaders(heat);
   }
 

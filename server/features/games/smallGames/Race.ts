@@ -1,10 +1,11 @@
 import { BetKind, RACE_ODDS } from '@game/common/data/fishRace';
+import { score } from '@game/common/data/props';
 import type { Player } from '../../../accounts/Player';
 import type { Dice } from '../../../core/Dice';
+import { beansOf, diamonds } from '../../../families/goods';
 import { drawPlans, type Hit, withstands } from './racePlans';
 
 export const FISH = [1, 2, 3, 4];
-const BEANS_A_DIAMOND = 200;
 
 export interface Bet {
   /** Nobody, for a made-up player. */
@@ -16,7 +17,8 @@ export interface Bet {
 
 const sum = (bets: Bet[], valueOf: (bet: Bet) => number) => bets.reduce((total, bet) => total + valueOf(bet), 0);
 const amountIn = (bets: Bet[], kind: number) => sum(bets, bet => (bet.kind === kind ? bet.amount : 0));
-const worthOf = (bets: Bet[]) => amountIn(bets, BetKind.SCORE) + BEANS_A_DIAMOND * amountIn(bets, BetKind.DIAMOND);
+const worthOf = (bets: Bet[]) =>
+  beansOf([score(amountIn(bets, BetKind.SCORE)), diamonds(amountIn(bets, BetKind.DIAMOND))]);
 const on = (fish: number, bets: Bet[]) => bets.filter(bet => bet.fish === fish);
 
 /** One race: its outcome, which is drawn before anybody bets, and its book. */

@@ -1,13 +1,14 @@
-import { RACE_LENGTH, RaceResult, RaceSkill, slowed } from '@game/common/data/fishRace';
+import { BetKind, RACE_LENGTH, RaceResult, RaceSkill, slowed } from '@game/common/data/fishRace';
 import { FruitKind, PAY_LINES } from '@game/common/data/fruitSlot';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { describe, expect, it, vi } from 'vitest';
 import { Dice } from '../../../core/Dice';
+import { beansOf, diamonds } from '../../../families/goods';
 import { VETERAN } from '../../../scenarios/Scenario';
 import { TestServer } from '../../../testing/TestServer';
-import { FISH } from './Race';
+import { FISH, Race } from './Race';
 import { arrivalOf, drawPlans, withstands } from './racePlans';
 import { drawMap, judge } from './reels';
 
@@ -102,6 +103,17 @@ describe('the race', () => {
     expect(peers.map(peer => peer.player.wallet.score)).toEqual(
       ends.map((end, index) => VETERAN.score - stakes[index] + end.winScore + end.winAwardPoolScore),
     );
+  });
+
+  it('counts a stake in diamonds for the jackpot as the beans that it is worth', () => {
+    const server = new TestServer();
+    const pool = { isAwardPoolRace: true, awardRate: 1, awardScore: 1000, awardPoolLeft: 0 };
+    const race = new Race(Dice.seeded('stakes'), pool);
+    const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).player);
+    const [fish] = race.ids;
+    race.bets.push({ player: ann, fish, kind: BetKind.DIAMOND, amount: 50 });
+    race.bets.push({ player: bob, fish, kind: BetKind.SCORE, amount: beansOf([diamonds(50)]) });
+    expect([ann, bob].map(player => race.winningsOf(player).winAwardPoolScore)).toEqual([500, 500]);
   });
 
   it('gives the stakes back when the server ends before the race', () => {
