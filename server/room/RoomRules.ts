@@ -79,7 +79,7 @@ const SHOTS_TO_BEGIN = 100;
 
 /**
  * The multiple that the player has chosen last in this kind of room, or what he can pay of it. While the newcomers'
- * guide leads him, he begins with the least: after a lost line at higher stakes, the guide has been seen to stop.
+ * guide leads him, he begins with the least.
  */
 export function multipleFor(player: Player, kind: RoomRules): number {
   if (isGuided(player)) return kind.multiples[0];

@@ -184,7 +184,7 @@ const OFFERS = [
   { id: 7, cost: [red(2), purple(1)], awards: [brassMissiles(1)], limit: 2 },
 ];
 
-/** Tells whether any offer can be taken. */
+/** Tells whether an offer can be taken that he hasn't seen yet. */
 function market(kit: EventKit) {
   const stall = exchange(kit, { per: 'day', offers: OFFERS });
   const isOpen = (player: Player, { cost, bought, limit }: ReturnType<typeof stall.rows>[number]) =>
@@ -203,7 +203,7 @@ function market(kit: EventKit) {
     { request: buildProto.ExchangeYuanXiaoReq, reply: buildProto.ExchangeYuanXiaoResp },
     ({ player, request, reply }) => reply({ awards: stall.trade(player, request.id) }),
   );
-  return (player: Player) => stall.rows(player).some(offer => isOpen(player, offer));
+  return stall.isDue;
 }
 
 /** What a pack brings of the chosen filling. */

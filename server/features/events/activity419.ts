@@ -352,5 +352,5 @@ function theShop(kit: EventKit) {
     { request: buildProto.FuTuExchangeReq, reply: buildProto.FuTuExchangeResp },
     ({ player, request, reply }) => reply({ awards: market.trade(player, request.id) }),
   );
-  return { isDue: (player: Player) => rowsOf(player).some(({ status }) => status === OfferStatus.OPEN) };
+  return { isDue: market.isDue };
 }

@@ -336,7 +336,8 @@ function rechargeDays(kit: EventKit) {
     if (!canRepair(player)) throw new Refusal('补签次数不足');
     const book = bookOf(player);
     book.chances--;
-    book.paid.push(missedBy(player)[0]);
+    // The last ones bring most.
+    book.paid.push(missedBy(player).at(-1)!);
     return [];
   }
 

@@ -4,8 +4,9 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
-import { bestRoomFor, isListed } from '../../room/RoomRules';
+import { bestRoomFor, isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
+import { hasOpenSea } from '../../room/Skills';
 import { recommendRoom } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
 
@@ -30,7 +31,7 @@ function leadWhereItLasts(seat: Seat): void {
   const { kind } = seat.room;
   const other = bestRoomFor(seat.player);
   const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
-  if (!isListed(kind) || otherPrice >= price) return;
+  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
   recommendRoom(
     seat,
     other,

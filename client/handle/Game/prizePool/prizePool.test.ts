@@ -34,7 +34,8 @@ async function catchFish({ game, place, setLuck }: Room, kinds: number[]): Promi
 async function atTheCards() {
   const room = await startRoom();
   room.game.player.gainExperience(1000);
-  await room.game.until('立即前往', 30_000);
+  // The new level is celebrated first.
+  await room.game.step(10_000);
   PopLayerManger.closeAllPopView();
   await catchFish(room, [GOLDEN_DRAGON, GOLDEN_DRAGON, GOLDEN_DRAGON]);
   await room.game.tap('(一阶奖励)');

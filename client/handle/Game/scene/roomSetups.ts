@@ -29,7 +29,7 @@ interface RoomSetup {
   backdrop?: string;
   overlay?: string;
   /** The key under which the server lists the room's free draws, if that isn't its server id. */
-  keptUnder?: number;
+  freeDrawKey?: number;
   /** The seat has to wait for the overlay. */
   sitsDownLate?: boolean;
 }
@@ -51,7 +51,7 @@ const SETUPS: Partial<Record<number, RoomSetup>> = {
   [GAME_TYPES.GAME_TYPE_PRIVATE_HOUSE]: {
     code: CURRROMMTYPE.PERSONAL,
     overlay: 'fish/privateHouse/privateHouseGame',
-    keptUnder: 40_000,
+    freeDrawKey: 40_000,
   },
   [GAME_TYPES.GAME_TYPE_BOSS_WAR]: {
     ...BOSS_ROOM,
@@ -70,18 +70,18 @@ const SETUPS: Partial<Record<number, RoomSetup>> = {
   [GAME_TYPES.GAME_TYPE_CLUB_FISHERIES]: {
     code: CURRROMMTYPE.ZHUANSHU,
     overlay: 'fish/clubFisheries/clubFisheriesNode',
-    keptUnder: 50_000,
+    freeDrawKey: 50_000,
   },
   [GAME_TYPES.GAME_TYPE_FOURSYMBOLS]: { code: CURRROMMTYPE.QINGLONG },
 };
 
 /** What is special about a room, by the first character of its name. */
-const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; keptUnder: number }>> = {
-  新: { code: CURRROMMTYPE.XINSHOU, keptUnder: 10 },
-  机: { code: CURRROMMTYPE.JIJIA, keptUnder: GAME_TYPES.GAME_TYPE_MECHA },
-  百: { code: CURRROMMTYPE.BAIPAO, keptUnder: 100 },
-  千: { code: CURRROMMTYPE.QIANPAO, keptUnder: 1000 },
-  万: { code: CURRROMMTYPE.WANPAO, keptUnder: 10_000 },
+const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; freeDrawKey: number }>> = {
+  新: { code: CURRROMMTYPE.XINSHOU, freeDrawKey: 10 },
+  机: { code: CURRROMMTYPE.JIJIA, freeDrawKey: GAME_TYPES.GAME_TYPE_MECHA },
+  百: { code: CURRROMMTYPE.BAIPAO, freeDrawKey: 100 },
+  千: { code: CURRROMMTYPE.QIANPAO, freeDrawKey: 1000 },
+  万: { code: CURRROMMTYPE.WANPAO, freeDrawKey: 10_000 },
 };
 
 /** The energy plays, by activity type. */
@@ -113,8 +113,8 @@ export function setUpGameType(scene: GameSceneHandle): void {
 export function setUpRoomKind(scene: GameSceneHandle): void {
   const room = NAMED_ROOMS[GameUtil._gameRoomName ?? ''];
   if (room) GameUtil._currRoomType = room.code;
-  const { keptUnder = LoginManger.lastServerid } = room ?? SETUPS[GameUtil.gameType] ?? {};
-  offerFreeDraws(scene, keptUnder);
+  const { freeDrawKey = LoginManger.lastServerid } = room ?? SETUPS[GameUtil.gameType] ?? {};
+  offerFreeDraws(scene, freeDrawKey);
 }
 
 /** The button layer reads this when it starts. */
