@@ -21,7 +21,8 @@ export const { GAMESCENENAME: ROOM, HALLSCENENAME: HALL, LONGINSCENENAME: LOGIN 
 
 /** Longer than any wait of the client's and any delay of the server's. */
 export const RECOVERY_MS = 15_000;
-const MOST_STEPS = 120;
+/** Three celebrations of twelve VIP levels each may have to end first, which damaged frames bring. */
+const MOST_STEPS = 240;
 const STEP_MS = 700;
 /** For the last bullet to hit, the longest wheel to stop, and its coins to land. */
 const LANDING_MS = 25_000;
