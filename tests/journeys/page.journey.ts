@@ -131,7 +131,7 @@ journey(
 );
 
 journey(
-  "a phone browser's back key closes a dialog, asks in a room and in the hall, and leaves from the bare login",
+  "a phone browser's back key closes a dialog, asks in a room, steps back and asks in the hall, and leaves from the bare login",
   async (game, site) => {
     await game.tap('check_box');
     await game.tap('登录');
@@ -144,6 +144,8 @@ journey(
     await game.page.goBack();
     await game.tap('ExitLayer/leave');
     await game.waitForReach('xinshou');
+    await game.page.goBack();
+    await game.waitForReach('classic');
     await game.page.goBack();
     await game.tap('确定');
     await game.waitForReach('开始游戏');
