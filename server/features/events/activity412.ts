@@ -187,15 +187,13 @@ const OFFERS = [
 /** Tells whether an offer can be taken that he hasn't seen yet. */
 function market(kit: EventKit) {
   const stall = exchange(kit, { per: 'day', offers: OFFERS });
-  const isOpen = (player: Player, { cost, bought, limit }: ReturnType<typeof stall.rows>[number]) =>
-    bought < limit && affords(player, cost);
 
   kit.page(CmdCode.XQYYNYX_EXCHANGE_PAGE, buildProto.ExchangeYuanXiaoPage, player => ({
     yuXiaoInfo: stall.rows(player).map(offer => ({
       ...offer,
       cost: costOf(player, offer.cost),
       award: offer.awards,
-      state: isOpen(player, offer) ? OfferState.OPEN : OfferState.CLOSED,
+      state: stall.canMake(player, offer) ? OfferState.OPEN : OfferState.CLOSED,
     })),
   }));
   kit.onPlayer(

@@ -98,7 +98,6 @@ export const ranks = feature('ranks', kit => {
   const { onPlayer, when, world } = kit;
   const viewOf = kit.state(() => ({ version: 2 }));
   const bowsOf = kit.state((): string[] => [], { key: 'bows', per: 'day' });
-  const progress = () => dayProgress(world);
 
   function pointsOf(player: Player, board: Board, day: number): number {
     const { measure, worth = 1, isLasting } = board;
@@ -119,7 +118,7 @@ export const ranks = feature('ranks', kit => {
       rivals: board.rivals,
       isLasting: board.isLasting,
       measure: (player, day) => pointsOf(player, board, day),
-      progress,
+      progress: () => dayProgress(world),
     }),
   }));
 

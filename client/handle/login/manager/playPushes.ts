@@ -95,7 +95,7 @@ function callFor<T>(
     const scene = scenes.current;
     const end = clock.setTimeout(() => closeViews(view), msLeft);
     const gone = PopLayerManger.popView(view, data);
-    const shown = [...openViews].find(({ descriptor }) => descriptor === view);
+    const shown = [...openViews].findLast(({ descriptor }) => descriptor === view);
     await gone;
     end.cancel();
     if (shown && shown.state !== 'closing' && scene !== scenes.current) onceInSight(open);
