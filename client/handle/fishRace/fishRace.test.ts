@@ -1,3 +1,4 @@
+import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { RACE_LENGTH, RACE_ODDS, RaceStage } from '@game/common/data/fishRace';
@@ -234,6 +235,8 @@ describe('the fish race', () => {
     await game.tap('小游戏');
     await game.tap('赛鱼');
     await game.until('确定');
+    await game.step(2 * SLOWEST_ANSWER_MS);
+    expect(game.sent(CmdCode.LITTLE_GAME_SITDOWN)).toHaveLength(1);
     await game.tap('确定');
     await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
     await expectSettled(game);

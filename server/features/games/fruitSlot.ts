@@ -24,47 +24,56 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
   let company: Timer | undefined;
 
   const parlour = world.parlours.open({ serverId: 301, name: '水果乐园', sitDown, standUp });
-  const chairs = new Chairs(parlour);
+  /** Whoever finds all their chairs taken by players opens another. */
+  const tables: Chairs[] = [];
+
+  function placeOf(player: Player) {
+    const places = tables.flatMap(table => table.sitters.map(sitter => ({ table, sitter })));
+    return places.find(({ sitter }) => sitter.player === player);
+  }
+
+  function freeTable(): Chairs {
+    const table = tables.find(({ hasRoom }) => hasRoom) ?? new Chairs(parlour);
+    if (!tables.includes(table)) tables.push(table);
+    while (table.sitters.length < COMPANY.atFirst) seatMadeUp(table);
+    return table;
+  }
 
   function sitDown(player: Player): void {
-    while (chairs.sitters.length < COMPANY.atFirst) seatMadeUp();
-    const seat = describeSitter(chairs.of(player) ?? chairs.seatPlayer(player));
+    const seat = describeSitter(placeOf(player)?.sitter ?? freeTable().seatPlayer(player));
     parlour.push(player, CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp, seat);
     company ??= world.timers.after(COMPANY.everyMs, letCompanyPlay);
   }
 
   function standUp(player: Player): void {
-    const sitter = chairs.of(player);
-    if (sitter) chairs.vacate(sitter);
+    const place = placeOf(player);
+    place?.table.vacate(place.sitter);
     if (parlour.players.length > 0) return;
     company?.cancel();
     company = undefined;
   }
 
-  function sitterOf(player: Player): Sitter {
-    const sitter = chairs.of(player);
-    if (!sitter) throw turnedAway('请重新进入房间');
-    return sitter;
-  }
-
-  function seatMadeUp(): void {
-    const absent = world.company.all.filter(profile => !chairs.sitters.some(sitter => sitter.profile === profile));
-    chairs.seat({ profile: dice.pick(absent), purse: { score: 1000 * dice.integer(300, 9000) } });
+  function seatMadeUp(table: Chairs): void {
+    const absent = world.company.all.filter(profile => !table.sitters.some(sitter => sitter.profile === profile));
+    table.seat({ profile: dice.pick(absent), purse: { score: 1000 * dice.integer(300, 9000) } });
   }
 
   function letCompanyPlay(): void {
     company = world.timers.after(COMPANY.everyMs, letCompanyPlay);
-    if (chairs.sitters.length < CHAIRS && dice.chance(COMPANY.comeChance)) seatMadeUp();
-    const sitter: Sitter | undefined = dice.pick(chairs.madeUp);
+    for (const table of tables) letSomebodyPlay(table);
+    parlour.broadcast(CmdCode.FRUIT_JACKPOT, buildProto.JackPotResp, { jackPot: pool().jackpot });
+  }
+
+  function letSomebodyPlay(table: Chairs): void {
+    if (table.sitters.length < CHAIRS && dice.chance(COMPANY.comeChance)) seatMadeUp(table);
+    const sitter: Sitter | undefined = dice.pick(table.madeUp);
     const bottom = dice.pick(BOTTOMS);
     const stake = bottom * PAY_LINES.length;
-    if (sitter && (sitter.purse.score < stake || dice.chance(COMPANY.goChance))) chairs.vacate(sitter);
-    else if (sitter) {
-      pool().jackpot += stake * FEED;
-      sitter.purse.score += judge(drawMap(dice), bottom, pool(), dice).paid - stake;
-      chairs.tellScore(sitter);
-    }
-    parlour.broadcast(CmdCode.FRUIT_JACKPOT, buildProto.JackPotResp, { jackPot: pool().jackpot });
+    if (!sitter) return;
+    if (sitter.purse.score < stake || dice.chance(COMPANY.goChance)) return table.vacate(sitter);
+    pool().jackpot += stake * FEED;
+    sitter.purse.score += judge(drawMap(dice), bottom, pool(), dice).paid - stake;
+    table.tellScore(sitter);
   }
 
   /** Free spins are played at the bet that won them. */
@@ -90,8 +99,8 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     CmdCode.LITTLE_GAME_CHAIRREQ,
     { request: buildProto.GameServerChairUserInfoReq, reply: buildProto.GameServerSitdownCommonResp },
     ({ player, request, reply }) => {
-      const sitter = chairs.sitters.find(({ chair }) => chair === request.chairID);
-      if (sitter && chairs.of(player)) reply(describeSitter(sitter));
+      const sitter = placeOf(player)?.table.sitters.find(({ chair }) => chair === request.chairID);
+      if (sitter) reply(describeSitter(sitter));
     },
   );
 
@@ -114,7 +123,8 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     CmdCode.FRUIT_START,
     { request: buildProto.GameSeverFruitStartReq, reply: buildProto.GameServerFruitResultResp },
     ({ player, request, reply }) => {
-      const sitter = sitterOf(player);
+      const place = placeOf(player);
+      if (!place) throw turnedAway('请重新进入房间');
       if (!BOTTOMS.includes(request.bottom) || request.lineNumber !== PAY_LINES.length) throw new Refusal('档位有误');
       payForSpin(player, request.bottom);
       const machine = machineOf(player);
@@ -122,7 +132,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
       machine.freeSpins += freeSpins;
       player.wallet.give(score(paid));
       reply({ ...shown, tr: { score: player.wallet.score } });
-      chairs.tellScore(sitter);
+      place.table.tellScore(place.sitter);
     },
   );
 

@@ -1,13 +1,16 @@
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlayScene } from '@game/client/util/PlayScene';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 
-/** The scene of a small game. It asks for a seat until it has one. */
+/** The scene of a small game. It asks for a seat until it has one, or is refused. */
 export class SmallGameScene extends PlayScene {
   override start(): void {
     super.start();
     this.schedule(this.askAgain, SLOWEST_ANSWER_SECONDS);
+    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
+      if (cmd === CmdCode.LITTLE_GAME_SITDOWN) this.unschedule(this.askAgain);
+    });
     this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
   }
 

@@ -4,7 +4,6 @@ import { range } from '@game/common/range';
 import type { Player } from '../../../accounts/Player';
 import { type Profile, profileOf } from '../../../company/Profile';
 import type { Parlour } from '../../../room/Parlour';
-import { turnedAway } from '../../../room/RoomRules';
 
 export interface Sitter {
   chair: number;
@@ -24,7 +23,7 @@ export const describeSitter = ({ chair, profile, purse }: Sitter) => ({
   },
 });
 
-/** Who sits at the fruit slot. The others hear of everybody who comes, goes or spins. */
+/** A table of the fruit slot. The others hear of everybody who comes, goes or spins. */
 export class Chairs {
   sitters: Sitter[] = [];
 
@@ -34,11 +33,11 @@ export class Chairs {
     return this.sitters.filter(({ player }) => !player);
   }
 
-  of(player: Player): Sitter | undefined {
-    return this.sitters.find(sitter => sitter.player === player);
+  /** Made-up players give up their chairs. */
+  get hasRoom(): boolean {
+    return this.sitters.length - this.madeUp.length < CHAIRS;
   }
 
-  /** A made-up player gives up his chair if there is no other. */
   seatPlayer(player: Player): Sitter {
     const [spare] = this.madeUp;
     if (spare && this.sitters.length === CHAIRS) this.vacate(spare);
@@ -46,8 +45,7 @@ export class Chairs {
   }
 
   seat(newcomer: Omit<Sitter, 'chair'>): Sitter {
-    const chair = range(0, CHAIRS - 1).find(free => !this.sitters.some(({ chair }) => chair === free));
-    if (chair === undefined) throw turnedAway('座位已满，请稍后再来');
+    const [chair] = range(0, CHAIRS - 1).filter(free => !this.sitters.some(({ chair }) => chair === free));
     const sitter = { ...newcomer, chair };
     this.tellOthers(
       sitter,

@@ -160,11 +160,18 @@ describe('the slot', () => {
     expect(payback).toBeLessThan(0.97);
   }, 30_000);
 
-  it('gives the chairs of made-up players to real ones, and turns the ninth away', () => {
-    const server = new TestServer();
-    const peers = range(1, 9).map(number => sitDown(server, 301, `player${number}`));
-    expect(peers.pop()!.refusal().msg).toContain('座位已满');
-    const seats = peers.map(peer => peer.take(CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp));
-    expect(seats.map(({ userInfo }) => userInfo!.wChairID).toSorted()).toEqual(range(0, 7));
+  it('gives the chairs of made-up players to real ones, and opens another table for the ninth', () => {
+    const server = new TestServer({ scenario: VETERAN });
+    const peers = range(1, 10).map(number => sitDown(server, 301, `player${number}`));
+    const chairs = peers.map(
+      peer => peer.take(CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp).userInfo!.wChairID,
+    );
+    expect(chairs.slice(0, 8).toSorted()).toEqual(range(0, 7));
+    for (const peer of peers) peer.heard();
+
+    const spin = { bottom: 100, lineNumber: PAY_LINES.length };
+    peers[8].send(CmdCode.FRUIT_START, buildProto.GameSeverFruitStartReq, spin);
+    const hearers = peers.filter(peer => peer.heard().includes('FRUIT_OTHER_AWARD_INFO'));
+    expect(hearers).toEqual([peers[9]]);
   });
 });
