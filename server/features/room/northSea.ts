@@ -6,6 +6,7 @@ import { colored } from '../../core/markup';
 import { merged } from '../../families/awards';
 import { medals } from '../../families/nobleRanks';
 import { makeMighty, powerOf } from '../../families/power';
+import { HOLDS_OUT } from '../../families/SharedBlood';
 import { feature, Refusal } from '../../feature';
 import { RANKED_PLACES } from './northSea/Battle';
 import { BONUS, Lair, type Monster } from './northSea/Lair';
@@ -30,8 +31,9 @@ const RULE = colored(
     '2. 每次命中必得上方的一份奖励，炮倍越高，奖励越多。',
     '3. 奖励先存入临时背包，可随时领取，离开时自动结算。',
     `4. 每${BONUS.powerPerPercent}点战力增加1%伤害，最多${BONUS.most}%。`,
-    `5. 击杀巨兽后，伤害前${RANKED_PLACES}名获得排行奖励，最后一击另有奖励。`,
-    '6. 其余造成伤害的玩家获得参与奖，均通过邮件发放。',
+    `5. 巨兽${HOLDS_OUT}。`,
+    `6. 击杀巨兽后，伤害前${RANKED_PLACES}名获得排行奖励，最后一击另有奖励。`,
+    '7. 其余造成伤害的玩家获得参与奖，均通过邮件发放。',
   ].join('\n'),
 );
 
@@ -135,6 +137,7 @@ export const northSea = feature('northSea', kit => {
   });
   cue('leave the north-sea monster one hit', player => {
     const { battle } = battleForCue(player);
+    battle.blood.release();
     battle.wound(player, battle.currentHp - 1);
   });
   cue('let the north-sea monster escape', player => {

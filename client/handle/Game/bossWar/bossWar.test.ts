@@ -38,14 +38,14 @@ it('is fought from the start alert to the hall, with the killer’s prizes owned
   expect(game.world.clubs.require(game.player).war).toBeUndefined();
 });
 
-it('ends at once with the shot that takes the last blood, which counts for no more than that', async () => {
+it('ends at once with the shot that takes the last blood, which counts in full', async () => {
   const { game } = await joinFight('bossWar');
   const bloods = () => game.received(CmdCode.LABOUR_UNION_BOSS_BLOOD, buildProto.BossBloodResp);
   const told = bloods().length;
   const { leftBlood, totalBlood } = await game.until(() => bloods()[told]);
   await game.cue('wound the club’s boss', (100 * (leftBlood - 30)) / totalBlood);
   await game.tap(LION);
-  expect(await game.until(() => blows(game)[0])).toMatchObject({ damage: 30 });
+  expect((await game.until(() => blows(game)[0])).damage).toBeOneOf([100, 200]);
   await game.step(50);
   expect(game.received(CmdCode.LABOUR_UNION_BOSS_PUSH_AWARD, buildProto.GameOverResp)).toMatchObject([{ success: 1 }]);
 });

@@ -7,6 +7,7 @@ import { profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
 import { Refusal } from '../../../core/Refusal';
 import { scaled } from '../../../families/awards';
+import { HOLDS_OUT } from '../../../families/SharedBlood';
 import { payBack, PAYBACK_TEXT } from '../../../room/catches';
 import type { Hit } from '../../../room/Haul';
 import { stakeOf } from '../../../room/Magazine';
@@ -28,8 +29,8 @@ const CRITICAL = { chance: 0.12, factor: 2 };
 /** A boss that gets away pays this share of the prizes. */
 const ESCAPED_SHARE = 0.5;
 
-/** What every field's rules say of its shots. */
-export const SHOTS_RULE = `开炮照常消耗幸运豆，${PAYBACK_TEXT}。`;
+/** What every field's rules say of its shots and of its boss. */
+export const SHOTS_RULE = `开炮照常消耗幸运豆，${PAYBACK_TEXT}。BOSS${HOLDS_OUT}。`;
 
 export interface BattlefieldPlan {
   name: string;

@@ -1,6 +1,7 @@
 import type { Award } from '@game/common/data/props';
 import type { Profile } from '../../../company/Profile';
 import type { World } from '../../../core/World';
+import { SharedBlood } from '../../../families/SharedBlood';
 import type { Span } from './hours';
 
 export const UNRANKED = -1;
@@ -27,6 +28,7 @@ export interface FightRecord {
   span: Span;
   /** Set when it is over. */
   outcome?: 'killed' | 'escaped';
+  /** The last of the real players who has wounded the boss. */
   killerId?: number;
   /** By user id, like the rest. */
   damages: Record<number, number>;
@@ -43,19 +45,21 @@ export function newFight({ dice }: World, span: Span, totalBlood: number, madeUp
   return { span, damages: {}, goals, chests: {} };
 }
 
-/** One fight with a boss. Its blood is the same at all tables. */
+/** One fight with a boss, whose blood is the same at all tables. */
 export class Fight {
   /** What each player has won, once it is over. */
   readonly prizes = new Map<number, readonly Award[]>();
+  readonly blood: SharedBlood;
   /** The sum of the record's damages, kept because every wound asks for what is left. */
-  private lostBlood: number;
+  private wounds: number;
 
   constructor(
     private readonly world: World,
     readonly totalBlood: number,
     private readonly record: FightRecord,
   ) {
-    this.lostBlood = Object.values(record.damages).reduce((sum, damage) => sum + damage, 0);
+    this.blood = new SharedBlood(world.clock, totalBlood, record.span.beginsAt);
+    this.wounds = Object.values(record.damages).reduce((sum, damage) => sum + damage, 0);
   }
 
   get span(): Span {
@@ -67,7 +71,7 @@ export class Fight {
   }
 
   get killerId(): number | undefined {
-    return this.record.killerId;
+    return this.outcome === 'killed' ? this.record.killerId : undefined;
   }
 
   get madeUpIds(): number[] {
@@ -75,7 +79,7 @@ export class Fight {
   }
 
   get leftBlood(): number {
-    return this.totalBlood - this.lostBlood;
+    return this.blood.leftAfter(this.wounds);
   }
 
   get secondsLeft(): number {
@@ -104,21 +108,24 @@ export class Fight {
     this.record.outcome = this.leftBlood === 0 ? 'killed' : 'escaped';
   }
 
-  /** Gives the damage that counted: no more than the blood that was left. */
-  wound(userId: number, damage: number): number {
-    const dealt = Math.min(Math.round(damage), this.leftBlood);
-    if (dealt <= 0) return 0;
-    this.record.damages[userId] = this.damageOf(userId) + dealt;
-    this.lostBlood += dealt;
-    if (this.leftBlood === 0) this.record.killerId = userId;
-    return dealt;
+  /** Gives the damage in whole numbers. */
+  wound(userId: number, force: number): number {
+    this.record.killerId = userId;
+    return this.book(userId, force);
   }
 
   /** Brings the made-up fighters up to the clock. They begin fiercely, so that the board is a contest at once. */
   letMadeUpFight(): void {
     const progress = Math.sqrt(this.seconds / (this.seconds + this.secondsLeft));
     for (const userId of this.madeUpIds)
-      this.wound(userId, this.record.goals[userId] * progress - this.damageOf(userId));
+      this.book(userId, this.record.goals[userId] * progress - this.damageOf(userId));
+  }
+
+  private book(userId: number, force: number): number {
+    const damage = Math.round(force);
+    this.record.damages[userId] = this.damageOf(userId) + damage;
+    this.wounds += damage;
+    return damage;
   }
 
   private entryOf(userId: number) {

@@ -19,6 +19,7 @@ export function declareFightCues({ cue }: Kit, field: Battlefield, boss: string)
     `wound ${boss}`,
     (player, percent = 100) => {
       const fight = field.fightForCue(player);
+      fight.blood.release();
       fight.wound(player.id, (fight.totalBlood * percent) / 100);
     },
     'percent of its blood',

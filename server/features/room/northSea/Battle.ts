@@ -2,6 +2,7 @@ import { BATTLE_MS, NOT_RANKED } from '@game/common/data/northSea';
 import type { Player } from '../../../accounts/Player';
 import { type Profile, profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
+import { SharedBlood } from '../../../families/SharedBlood';
 
 export const RANKED_PLACES = 10;
 /** Together they take about half of the blood, so a monster falls only to a real player. */
@@ -24,6 +25,7 @@ export interface BattleRecord {
 
 /** One appearance of a monster: a single blood for all who fight him. Made-up players wound him by the clock. */
 export class Battle {
+  readonly blood: SharedBlood;
   private readonly rivals: (Profile & { value: number })[];
 
   constructor(
@@ -31,6 +33,7 @@ export class Battle {
     readonly totalHp: number,
     readonly record: BattleRecord,
   ) {
+    this.blood = new SharedBlood(world.clock, totalHp, record.opensAt);
     const field = { count: RIVALS.count, best: totalHp * RIVALS.bestShare, least: totalHp * RIVALS.leastShare };
     this.rivals = world.company.rivals(`north sea ${totalHp}`, field, record.opensAt);
   }
@@ -54,7 +57,7 @@ export class Battle {
   get currentHp(): number {
     const own = Object.values(this.record.damages).map(points => ({ points }));
     const wounds = this.result?.standings ?? [...own, ...this.rivalsNow];
-    return Math.max(0, this.totalHp - wounds.reduce((sum, { points }) => sum + points, 0));
+    return this.blood.leftAfter(wounds.reduce((sum, { points }) => sum + points, 0));
   }
 
   /** All who have wounded him, the best first. */
@@ -75,9 +78,9 @@ export class Battle {
     return this.standings.find(({ userId }) => userId === player.id) ?? unranked;
   }
 
-  /** Gives the damage that counted. */
+  /** Gives the damage in whole numbers. */
   wound({ id }: Player, force: number): number {
-    const damage = Math.min(Math.round(force), this.currentHp);
+    const damage = Math.round(force);
     this.record.damages[id] = (this.record.damages[id] ?? 0) + damage;
     this.record.lastAttackerId = id;
     return damage;

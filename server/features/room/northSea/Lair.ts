@@ -34,6 +34,11 @@ export interface Monster {
   minute: number;
 }
 
+const WHY_CLOSED: Partial<Record<number, string>> = {
+  [MonsterStatus.WAITING]: 'BOSS尚未现身，请等待下次刷新',
+  [MonsterStatus.DEAD]: 'BOSS已被击杀，请等待下次刷新',
+};
+
 const refused = (reason: string) => new Refusal(reason, ErrorCode.POWER_BOSS_ERROR);
 
 /** A monster's room and his battles, one in every hour. Each player has a table to himself. */
@@ -68,7 +73,7 @@ export class Lair {
       robots: false,
       partyOf: player => player.id,
       admit: player => {
-        const reason = this.status === MonsterStatus.OPEN ? this.barFor(player) : 'BOSS尚未现身，请等待下次刷新';
+        const reason = WHY_CLOSED[this.status] ?? this.barFor(player);
         if (reason) throw refused(reason);
       },
       callBack: ({ room, player }) => {
