@@ -32,4 +32,7 @@ export const CANNON_PARTS = PART_KINDS.flatMap((kind, row) =>
   }),
 );
 
+/** Each makes another cannon of the four parts. */
+export const BARRELS = CANNON_PARTS.filter(({ kind }) => kind === PT);
+
 export type CannonPart = (typeof CANNON_PARTS)[number];

@@ -8,6 +8,9 @@ export const HeadType = { MAN: 1, WOMAN: 2, VIP: 3 } as const;
 export const BorderOpt = { WEAR: 1, LEVEL_UP: 2 } as const;
 export const BindResult = { BOUND: 1, WRONG_CODE: 2, TAKEN: 3 } as const;
 
+/** By border id, the player's level that unlocks it. Border 0 is the plain ring, which is not listed. */
+export const BORDER_LEVELS = [0, 1, 10, 20, 30, 45, 60, 80, 100];
+
 /** What unlocks a head border. */
 export const borderCondition = ({ unlockLevel }: { unlockLevel: number }): string =>
   unlockLevel ? `${unlockLevel}级解锁` : '活动获取';

@@ -25,11 +25,14 @@ export function exchange<Row extends Offer>(
   /** Those that he could afford when he last saw them. Whoever saves for a dearer one needn't be told of them again. */
   const seenBy = kit.state((): { ids: number[] } => ({ ids: [] }), { key: `${key}.seen`, per });
 
-  /** For a page that he looks at. What he can't use reads as sold out, so that he saves and buys no currency for it. */
+  /**
+   * For a page that he looks at. What he can't use reads as sold out, or is left out if it has no limit, so that he saves
+   * and buys no currency for it.
+   */
   function rows(player: Player) {
-    const shown = offers.map(offer => {
-      const soldOut = areUseless(kit.world, player, offer.awards) ? offer.limit : undefined;
-      return { ...offer, bought: soldOut ?? boughtBy(player, offer) };
+    const shown = offers.flatMap(offer => {
+      if (!areUseless(kit.world, player, offer.awards)) return { ...offer, bought: boughtBy(player, offer) };
+      return offer.limit === undefined ? [] : { ...offer, bought: offer.limit };
     });
     seenBy(player).ids = shown.filter(row => canMake(player, row)).map(({ id }) => id);
     return shown;

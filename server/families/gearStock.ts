@@ -6,6 +6,7 @@ import { FOR_GOOD } from '@game/common/data/gear';
 import { GearTag, GetFrom } from '@game/common/data/gearCodes';
 import { lotteryOf } from '@game/common/data/lotteryCannons';
 import { amountOf, type Award, PropId } from '@game/common/data/props';
+import { SEASONS } from '@game/common/data/seasons';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
 import { VIP_WINGS } from './wardrobe';
@@ -53,7 +54,12 @@ const fromActivity = (jumpId: number, getFromDesc: string): Source => ({
   jumpId,
   newTag: Flag.RARE,
 });
-const FROM_SEASON: Source = { getFrom: GetFrom.PLAY, getFromDesc: '赛季兑换商城获得' };
+/** The wings that a season's exchange sells, each in one season only. */
+export const SEASON_WINGS = { CB22: 1006, CB29: 6 };
+const fromSeason = (id: number): Source => ({
+  getFrom: GetFrom.PLAY,
+  getFromDesc: `赛季“${SEASONS.find(season => season.id === id)?.name}”兑换商城获得`,
+});
 const FROM_PASS = fromActivity(407, '通行证获得');
 
 function cannonSource({ kind, level, vip, play }: CannonSkin): Source {
@@ -93,8 +99,8 @@ const WING_SOURCES: Record<string, Source> = {
   CB08: { ...forPlumes(30), newTag: Flag.HOT },
   CB05: forPlumes(20),
   [PASS_WING]: FROM_PASS,
-  CB22: FROM_SEASON,
-  CB29: FROM_SEASON,
+  CB22: fromSeason(SEASON_WINGS.CB22),
+  CB29: fromSeason(SEASON_WINGS.CB29),
   CB25: fromActivity(440, '流觞战令获得'),
 };
 

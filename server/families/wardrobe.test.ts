@@ -1,6 +1,7 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { voucherFor } from '@game/common/data/gear';
 import { GearTag } from '@game/common/data/gearCodes';
+import { experienceAt } from '@game/common/data/levels';
 import { type Award, PropId, USE_OPERATION } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/gear';
@@ -45,6 +46,7 @@ it.each<[string, Award, (player: Player, world: World) => unknown]>([
   expect(shop.isDue(player)).toBe(true);
   arrange(player, server.game.world);
   expect(shop.isDue(player)).toBe(false);
+  expect(shop.rows(player)).toEqual([]);
   expect(() => shop.trade(player, 1)).toThrow('已永久拥有');
 });
 
@@ -70,6 +72,18 @@ it('wears what a voucher starts, and then the best that is left, of which a lett
   expect(record.mails.flatMap(({ content }) => content)).toEqual(
     expect.arrayContaining(['您的招福灵猫已到期，为您换上了雷神之光。', '您的幽夜之翼已到期，为您换上了圣羽之翼。']),
   );
+});
+
+it('mails diamonds to whoever has bought the cannon that a level brings', () => {
+  const [buyer, other] = [true, false].map(hasBought => {
+    const server = new TestServer({ scenario: { level: 24 } });
+    const { player } = server.guest();
+    if (hasBought) grant(server.game.world, player, 'PT10');
+    player.gainExperience(experienceAt(25) - player.record.experience);
+    return player.record.mails.flatMap(({ awards }) => awards);
+  });
+  expect(buyer).toContainEqual(COMPENSATION);
+  expect(other).not.toContainEqual(COMPENSATION);
 });
 
 it('pays diamonds where a pass would give a cannon for good once more', () => {

@@ -1,6 +1,6 @@
 /** What a player owns and wears of cannons and wings, and the stars of his cannons. Ids are "PT07" and "CB32". */
 
-import { CANNON_PARTS } from '@game/common/data/cannonParts';
+import { BARRELS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
 import { FOR_GOOD, type Voucher, VOUCHERS } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
@@ -51,9 +51,8 @@ export const isWorn = ({ record }: Player, id: string): boolean => id === record
 
 function hasEarned(player: Player, id: string): boolean {
   const { record } = player;
-  const { kind, level = Infinity, vip = VIP_WINGS[id] ?? Infinity } = skinWith(id) ?? {};
-  const barrel = CANNON_PARTS.find(part => `${part.id}` === record.customSkins[0]);
-  return player.level >= level || record.vip >= vip || (barrel !== undefined && barrel.cannonID === kind);
+  const { level = Infinity, vip = VIP_WINGS[id] ?? Infinity } = skinWith(id) ?? {};
+  return player.level >= level || record.vip >= vip;
 }
 
 /** For how many seconds more he owns it: `Infinity` for good, 0 not at all. */
@@ -124,6 +123,9 @@ type Change = Draft<UseCannonSkinResp>;
 
 /** Puts the skin on and tells the opposite seat. Gives what the wearer is to be told. */
 export function wear({ rooms, hooks }: World, player: Player, skinId: string): Change {
+  // One that he has built has its own barrel, and shares the other parts with the rest.
+  const barrel = BARRELS.find(({ cannonID }) => skinIdOf(cannonID) === skinId);
+  if (barrel) player.record.customSkins.splice(0, 1, `${barrel.id}`);
   const worn = { skinId, cannonStage: stageOf(player, skinId), skins: player.record.customSkins };
   player.record.cannonSkin = skinId;
   const other = rooms.seatOf(player)?.opposite;

@@ -1,14 +1,17 @@
-import { CANNON_PARTS, PART_KINDS, PartStatus } from '@game/common/data/cannonParts';
+import { BARRELS, CANNON_PARTS, PART_KINDS, PartStatus } from '@game/common/data/cannonParts';
 import { skinIdOf } from '@game/common/data/cannons';
 import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { useReply } from '../../families/propUse';
-import { putOn } from '../../families/wardrobe';
+import { grant, putOn } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** A part's prop activates it for good. Four active parts make a cannon, which is put on at once. */
+/**
+ * A part's prop activates it for good. Four active parts make a cannon, which is put on at once. Each barrel makes another
+ * one, and all stay his.
+ */
 export const customCannon = feature('customCannon', ({ onPlayer, when, state, scenario, cue, world }) => {
   const workshopOf = state(() => ({ owned: [] as number[] }));
 
@@ -48,9 +51,16 @@ export const customCannon = feature('customCannon', ({ onPlayer, when, state, sc
     const parts = request.ids.map(id => CANNON_PARTS[id - 1]);
     if (parts.map(part => part?.kind).join() !== PART_KINDS.join()) throw new Refusal(Refusal.INVALID);
     if (parts.some(({ id }) => statusOf(player, id) === PartStatus.LACKING)) throw new Refusal('尚有部件未激活');
+    const skinId = skinIdOf(parts[0].cannonID);
     player.record.customSkins = request.ids.map(String);
+    grant(world, player, skinId);
     reply();
-    putOn(world, player, skinIdOf(parts[0].cannonID));
+    putOn(world, player, skinId);
+  });
+  // Earlier versions counted the one that was built last as his, and noted nothing.
+  when('login', player => {
+    const barrel = BARRELS.find(({ id }) => `${id}` === player.record.customSkins[0]);
+    if (barrel) grant(world, player, skinIdOf(barrel.cannonID));
   });
 
   scenario('customCannon', {

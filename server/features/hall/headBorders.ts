@@ -1,4 +1,4 @@
-import { BorderOpt, BorderStatus } from '@game/common/data/profile';
+import { BORDER_LEVELS, BorderOpt, BorderStatus } from '@game/common/data/profile';
 import { score } from '@game/common/data/props';
 import { CmdCode, buildProto } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -7,8 +7,6 @@ import { Refusal, feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { props } from '@game/common/props/headBorders';
 
-/** By border id, the player's level that unlocks it. Border 0 is the plain ring, which is not listed. */
-const UNLOCK_LEVELS = [0, 1, 10, 20, 30, 45, 60, 80, 100];
 const LEVELS_PER_STAGE = 2;
 const TOP_LEVEL = 6;
 const TASK_CATCHES = 100;
@@ -30,7 +28,7 @@ export const headBorders = feature('headBorders', kit => {
   function borderOf(player: Player, id: number) {
     const { worn, levels } = bordersOf(player);
     const lv = levels[id] ?? 1;
-    const unworn = player.level >= UNLOCK_LEVELS[id] ? BorderStatus.UNLOCKED : BorderStatus.LOCKED;
+    const unworn = player.level >= BORDER_LEVELS[id] ? BorderStatus.UNLOCKED : BorderStatus.LOCKED;
     const status = id === worn ? BorderStatus.WORN : unworn;
     return {
       id,
@@ -38,11 +36,11 @@ export const headBorders = feature('headBorders', kit => {
       status,
       stage: Math.ceil(lv / LEVELS_PER_STAGE),
       upgradeNeed: lv < TOP_LEVEL ? 100 * lv : 0,
-      unlockLevel: UNLOCK_LEVELS[id],
+      unlockLevel: BORDER_LEVELS[id],
     };
   }
 
-  const listOf = (player: Player) => UNLOCK_LEVELS.map((_, id) => borderOf(player, id)).slice(1);
+  const listOf = (player: Player) => BORDER_LEVELS.map((_, id) => borderOf(player, id)).slice(1);
 
   function wornBy(player: Player) {
     const { id, stage } = borderOf(player, bordersOf(player).worn);

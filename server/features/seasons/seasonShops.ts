@@ -13,6 +13,7 @@ import type { Player } from '../../accounts/Player';
 import type { Period } from '../../calendar/Calendar';
 import { multiplied } from '../../families/awards';
 import { exchange } from '../../families/exchange';
+import { SEASON_WINGS } from '../../families/gearStock';
 import {
   brassMissiles,
   diamonds,
@@ -84,8 +85,13 @@ const PLAY_OFFERS = page(91, [
 ]);
 
 const COIN_OFFERS = page(101, [
-  [coins(600), () => voucherFor('CB22', 7), ONCE, 4, { season: 1006 }],
-  [coins(600), () => voucherFor('CB29', 7), ONCE, 4, { season: 6 }],
+  ...Object.entries(SEASON_WINGS).map(([id, season]): Row => [
+    coins(600),
+    () => voucherFor(id, 7),
+    ONCE,
+    4,
+    { season },
+  ]),
   [coins(25), flasks, DAILY, 5, { season: 6 }],
   [coins(30), horns, DAILY, 2],
   [coins(55), drums, DAILY, 1],

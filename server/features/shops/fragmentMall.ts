@@ -110,14 +110,25 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
     log.logList = [entry, ...log.logList].slice(0, MOST_KEPT);
   }
 
+  function hasReachedLimit(player: Player, good: Good): boolean {
+    const { itemId, selfBuyLimit } = good;
+    return selfBuyLimit > 0 && (countsFor(player, good)[itemId] ?? 0) >= selfBuyLimit;
+  }
+
+  /** What he may have no more of reads as sold out. */
+  function leftFor(player: Player, good: Good): number {
+    if (hasReachedLimit(player, good)) return 0;
+    return good.stock === undefined ? NO_LIMIT : good.stock - (sold()[good.itemId] ?? 0);
+  }
+
   function entryOf(player: Player, good: Good) {
-    const { itemId, stock, subMenu } = good;
+    const { itemId, subMenu } = good;
     const buyCount = countsFor(player, good)[itemId] ?? 0;
     const weekEnd = startOfDay(firstDayOfWeek(world.today()) + 7);
     return {
       itemId,
       buyCount,
-      globalLeftCount: stock === undefined ? NO_LIMIT : stock - (sold()[itemId] ?? 0),
+      globalLeftCount: leftFor(player, good),
       leftOffShelfMinutes: subMenu === SPECIAL ? Math.ceil((weekEnd - world.clock.now()) / 60_000) : 0,
       leftFreeCount: Math.max(0, freeCountOf(good, player.record.vip) - buyCount),
     };
@@ -157,9 +168,9 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
       const good = GOODS.find(it => it.itemId === itemId);
       if (!good) throw new Refusal('该商品已下架');
       const { buyCount, globalLeftCount, leftFreeCount } = entryOf(player, good);
+      if (hasReachedLimit(player, good)) throw new Refusal('兑换次数已用完');
       if (globalLeftCount === 0) throw new Refusal('该商品已兑完');
       if (player.record.vip < good.buyMinVip) throw new Refusal(`VIP${good.buyMinVip}才可兑换`);
-      if (good.selfBuyLimit > 0 && buyCount >= good.selfBuyLimit) throw new Refusal('兑换次数已用完');
 
       const isByPhone = good.itemType === Delivery.BY_PHONE;
       const codes = world.codes[CodePurpose.EXCHANGE];

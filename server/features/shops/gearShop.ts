@@ -1,7 +1,7 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
-import { voucherFor } from '@game/common/data/gear';
+import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
 import { EquipOption, GearTag, UserStatus } from '@game/common/data/gearCodes';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
@@ -10,13 +10,14 @@ import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
-import { multiplied } from '../../families/awards';
+import { awardName, multiplied } from '../../families/awards';
 import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } from '../../families/gearStock';
 import { obstacleTo } from '../../families/ofUse';
 import { useReply } from '../../families/propUse';
 import {
   basePowerOf,
   bondText,
+  COMPENSATION,
   grant,
   insteadOf,
   isWorn,
@@ -179,6 +180,13 @@ export const gearShop = feature('gearShop', kit => {
   declareShop(kit);
   declareVouchers(kit);
 
+  // Who has bought a cannon before its level has given it would get nothing for that level.
+  when('levelUp', (player, newLevel) => {
+    const cannon = CANNON_SKINS.find(({ level }) => level === newLevel);
+    if (!cannon || player.record.leases?.[skinIdOf(cannon.kind)] !== FOR_GOOD) return;
+    const content = [`${newLevel}级赠送的炮台“${cannon.name}”您早已永久拥有，改送${awardName(COMPENSATION)}。`];
+    world.post.send(player, { title: '重复炮台折算', content, awards: [COMPENSATION] });
+  });
   when('login', player => shedExpired(world, player));
   when('fire', ({ player }) => shedExpired(world, player));
 

@@ -1,4 +1,6 @@
+import { Delivery } from '@game/common/data/giftShop';
 import { MAX_LEVEL } from '@game/common/data/levels';
+import { PropId } from '@game/common/data/props';
 import { HIGHEST_VIP } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
@@ -84,4 +86,18 @@ it.each(Object.keys(SHOPS))('has each good in stock to begin with: %s', shop => 
   SHOPS[shop](peer);
   const refusals = peer.takeAll(CmdCode.SERVER_ERROR, buildProto.ErrorMsg).map(({ msg }) => msg);
   expect(refusals.filter(refusal => IS_USED_UP.test(refusal))).toEqual([]);
+});
+
+it('shows a good for fragments as sold out to whoever has had all that he may', () => {
+  const peer = new TestServer({ scenario: 'giftShop' }).guest();
+  peer.player.wallet.give({ id: PropId.SPAR, count: 100_000 }, { id: PropId.GIFT_COUPON, count: 1000 });
+  const bought = GOODS.filter(({ selfBuyLimit, itemType }) => selfBuyLimit > 0 && itemType === Delivery.AT_ONCE);
+  for (const { itemId, selfBuyLimit } of bought)
+    for (let times = 0; times < selfBuyLimit; times++)
+      peer.send(CmdCode.FRAGMENT_MALL2_EXCHANGE, buildProto.FragmentMall2BuyReq, { itemId });
+  const { itemList } = peer
+    .send(CmdCode.FRAGMENT_MALL2_PAGE)
+    .take(CmdCode.FRAGMENT_MALL2_PAGE, buildProto.FragmentMall2PageResp);
+  const soldOut = itemList.filter(({ globalLeftCount }) => globalLeftCount === 0).map(({ itemId }) => itemId);
+  expect(soldOut).toEqual(bought.filter(good => peer.player.record.vip >= good.buyMinVip).map(({ itemId }) => itemId));
 });

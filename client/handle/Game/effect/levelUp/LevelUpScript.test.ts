@@ -26,7 +26,7 @@ it('shows each new level in turn, credits its awards once and lets the player sh
 it('tells why a shot costs more now, and of the cannon that has come with the level', async () => {
   const { game } = await startRoom();
   game.player.gainExperience(experienceAt(3));
-  for (const news of ['升级后炮倍提高了', '获得新炮台“金乌之灵”'])
+  for (const news of ['升级后炮倍提高了', '炮台“金乌之灵”已解锁'])
     await game.until(() => game.texts().some(text => text.startsWith(news)), 20_000);
   expect(game.find('levelUpView')).toBeUndefined();
 });

@@ -12,6 +12,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import { describeSkill, skillOfKind } from '@game/common/data/cannonSkills';
 import { GuideKind } from '@game/common/data/guides';
+import { BORDER_LEVELS } from '@game/common/data/profile';
 import { CmdCode } from '@game/common/proto';
 import { Animation, bind, events, Label, Layout, Node, Prefab } from '@game/engine';
 import { LeveAwardItemScript } from './LeveAwardItemScript';
@@ -46,13 +47,18 @@ function opensPrizePool(level: number): boolean {
   );
 }
 
-/** No award shows the cannon that comes with some levels. It is told of when the celebration is over. */
-function tellOfCannon(newLevel: number): void {
+/**
+ * No award shows the cannon and the head border that come with some levels. They are told of when the celebration is over.
+ * He may have bought the cannon before.
+ */
+function tellOfUnlocked(newLevel: number): void {
   const cannon = CANNON_SKINS.find(({ level }) => level === newLevel);
   const skill = cannon && skillOfKind(cannon.kind);
-  if (!skill) return;
-  const text = `获得新炮台“${cannon.name}”，在渔场点“换炮”换上\n${describeSkill(skill)}`;
-  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => readableTip(text));
+  const news = [
+    skill && `炮台“${cannon.name}”已解锁，在渔场点“换炮”换上\n${describeSkill(skill)}`,
+    BORDER_LEVELS.includes(newLevel) && '新头像框已解锁，在个人中心换上',
+  ];
+  for (const text of news) if (text) inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => readableTip(text));
 }
 
 /** Celebrates a new level, lets its awards fly to the player and closes itself. */
@@ -80,7 +86,7 @@ export class LevelUpScript extends WebsocketComponent {
       .then(() => this.dropShow(awards));
     MusicManger.playEffectById(Effect.PLAYERLEVLEUP);
     if (opensPrizePool(lv)) events.emit(ConstantVals.LOCKJBP);
-    tellOfCannon(lv);
+    tellOfUnlocked(lv);
     this.sendLoginMsg(CmdCode.MODULE_UNLOCK_INFO_QUERY);
   }
 

@@ -11,7 +11,7 @@ import {
 import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ACTIVITYADNAME as Festival, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { isOn, open, tell } from '@game/client/util/shorthands';
@@ -26,6 +26,7 @@ import { cannonWingCommonFunc } from './cannonWingCommonFunc';
 const { buyTypeList, dataTagIndex } = WingCommonConfig;
 const NO_TAB = -1;
 const BUILD_TAG = 7;
+const BUILD_TAB = dataTagIndex.indexOf(BUILD_TAG);
 const SKIN_LIST = 'fish/cannonSelect/cannonSelect';
 const NOBLE_TABS = [
   { title: '炮  台', customData: '1', offsetX: 5 },
@@ -46,7 +47,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
   /** The shop's, and the star page's. */
   shopBgs = bindAll(SpriteFrame);
   exMultFunBtn = bind(MultFuncBtn);
-  /** What the player has of the prop that the nobles' offers cost. */
+  /** What the player has of the prop that wings or the nobles' offers cost. */
   wingTicket = bind(AwardIconComponent);
 
   protected override switchTagEventName = WingCommonConfig.SwitchToTag;
@@ -118,8 +119,10 @@ export class WingMainView extends SwitchBaseLayerComponent {
     if (getFrom === buyTypeList.exchange) events.emit(WingCommonConfig.SwitchToTag, Page.EXCHANGE);
     if (getFrom === buyTypeList.vip) open(VipDailyGiftViewConstantVals.MAIN);
     if (getFrom !== buyTypeList.get) return;
-    if (GameUtil.getActInfoByType([activityType]).length === 0) tell('活动暂未开启,敬请期待~');
-    else openActivity(activityType);
+    if (GameUtil.getActInfoByType([activityType]).length > 0) openActivity(activityType);
+    // The event gives the parts, but whoever has them builds at any time.
+    else if (activityType === Festival.SHUANGDAN) events.emit(WingCommonConfig.SwitchToTag, BUILD_TAB);
+    else tell('活动暂未开启,敬请期待~');
   }
 
   setPropInfo({ id, count }: Award, spent: number | null): void {

@@ -170,6 +170,7 @@ describe('the wing tabs', () => {
       { id: 'CB06', days: '0' },
     ]);
     expect(game.texts(await cardOf(game, 'CB063', 3))).toEqual(['卸下']);
+    expect(game.texts('wingTicket')).toEqual(['300']);
 
     game.player.wallet.take({ id: props.PLUME.id, count: 300 });
     await press(game, await cardOf(game, 'CB083', 3));
@@ -300,9 +301,12 @@ describe('the nobles’ exchange', () => {
   });
 });
 
-it('builds a cannon in the last tab, which the seat then fires', async () => {
+it('builds a cannon in the last tab, to which its card leads, and the seat then fires it', async () => {
   const { game, chairId } = await startRoom({ scenario: 'customCannon' });
-  await openShop(game, 5);
+  await openShop(game);
+  const card = await cardOf(game, 'PT43');
+  await game.tap(card);
+  await press(game, '活动组装');
   for (const part of ['幸运麋鹿', '圣诞雪松', 'build']) await press(game, part);
   expect(game.texts()).toContain('组装成功!');
   expect(game.texts('skillDesc')).not.toEqual(['无']);

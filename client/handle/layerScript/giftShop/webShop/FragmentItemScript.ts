@@ -31,6 +31,7 @@ export class FragmentItemScript extends ResourceKeepComponent {
     void BackpackManager.setSpriteFrameForItemId(this, itemId, this.iconSp);
     this.iconNameLab.string = `${BackpackManager.getPropNameForId(itemId)}x${shownCount({ id: itemId, count: itemCount })}`;
 
+    this.exchangeBtn.interactable = leftExchangeCount !== 0;
     this.leftExchangeNode.active = leftExchangeCount >= 0;
     this.leftExchangeRich.string =
       colored('#ffffff', '剩余') + colored('#ffff00', leftExchangeCount) + colored('#ffffff', '次');
