@@ -32,7 +32,9 @@ export interface HookArguments {
   login: [player: Player];
   /** A feature may add to the reply of a login. The tally hasn't counted this login yet. */
   describeLogin: [description: Draft<LoginServerLoginResp>, player: Player];
-  /** His hall has loaded: what is pushed from now on isn't lost with a scene. */
+  /** The same, unless his line had only broken: the time to announce him. */
+  comesOnline: [player: Player];
+  /** His hall has loaded, or asks again where he could fish: what is pushed from now on isn't lost with a scene. */
   enterHall: [player: Player];
   /**
    * The player's socket is gone, or another one took over. If it died without a word, that may be long after he was last
@@ -105,6 +107,8 @@ export interface HookArguments {
   describeSeat: [description: Draft<GameServerEnterRoomResp>, seat: Seat];
   /** After the seat reply, also when a player returns to a seat that was kept for him. */
   enterRoom: [seat: Seat];
+  /** The same, unless his line had only broken: the time to announce him. */
+  comesIn: [seat: Seat];
   /**
    * He may not have wished to: his line was lost, or another room turns him away and he gets a new seat here. Pay out now
    * what he has paid for, or keep it with the player.

@@ -86,6 +86,7 @@ export class Room {
     this.world.hooks.emit('robotArrives', player, this);
     this.robot = new Robot(this.occupy(player, true));
     this.world.hooks.emit('enterRoom', this.robot.seat);
+    this.world.hooks.emit('comesIn', this.robot.seat);
   }
 
   lock(owner: Player): void {

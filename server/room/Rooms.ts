@@ -13,10 +13,10 @@ export const SEAT_KEPT_MS = 60_000;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
 const CHANGE_MS = 10_000;
 /**
- * Whoever loses his line for longer, as by a call, gets another seat in the same kind of room. It asks for no entrance,
- * and finds his multiple and his lock as he left them.
+ * Whoever is back sooner hasn't been away: his line broke, as by a call. If his seat is gone, he gets another one in the
+ * same kind of room. It asks for no entrance, and finds his multiple and his lock as he left them.
  */
-const TERMS_KEPT_MS = 300_000;
+export const SHORT_ABSENCE_MS = 300_000;
 
 function checkEntrance(player: Player, kind: RoomRules): void {
   const level = levelForRoom(kind);
@@ -93,7 +93,7 @@ export class Rooms {
 
   /** The seat that the player's line has cost him a short while ago, or may yet cost him. He hasn't left it himself. */
   lostBy(player: Player): Seat | undefined {
-    const seat = this.seatOf(player) ?? this.leftWithin(player, TERMS_KEPT_MS);
+    const seat = this.seatOf(player) ?? this.leftWithin(player, SHORT_ABSENCE_MS);
     return seat?.isPresent === false ? seat : undefined;
   }
 

@@ -8,6 +8,7 @@ import type { Player } from '../../accounts/Player';
 import { andThen } from '../../core/eventually';
 import type { HookArguments } from '../../core/Hooks';
 import { feature, Refusal } from '../../feature';
+import { SHORT_ABSENCE_MS } from '../../room/Rooms';
 import { LOGIN_SERVER_ID } from '../../room/Seat';
 
 function describe({ record, wallet }: Player): Draft<LoginServerLoginResp> {
@@ -32,9 +33,11 @@ function describe({ record, wallet }: Player): Draft<LoginServerLoginResp> {
 }
 
 /** Registration, login and the configuration that comes with it. */
-export const login = feature('login', ({ onSession, onPlayer, world }) => {
-  const { accounts, faults, hooks } = world;
+export const login = feature('login', ({ onSession, onPlayer, when, world }) => {
+  const { accounts, clock, faults, hooks } = world;
   const gate = new Gate(world);
+  const leftAt = new WeakMap<Player, number>();
+  const hasBeenAway = (player: Player) => clock.now() - (leftAt.get(player) ?? -Infinity) > SHORT_ABSENCE_MS;
 
   function configurationFor(player: Player) {
     const values: HookArguments['configure'][0] = {};
@@ -42,6 +45,8 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
     const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
     return { config: Object.entries(values).map(([key, value]) => ({ key, value: asText(value) })) };
   }
+
+  when('logout', player => leftAt.set(player, clock.now()));
 
   onSession(CmdCode.LOGINSERVER_REGIST, { request: buildProto.LoginServerRegistReq }, ({ session, request, reply }) => {
     const { szAccounts, szLogonPass, szNickName: nickname, wFaceID: faceId, cbGender: gender } = request;
@@ -73,6 +78,7 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
         hooks.emit('describeLogin', description, player);
         reply(description);
         hooks.emit('login', player);
+        if (hasBeenAway(player)) hooks.emit('comesOnline', player);
       });
     },
   );

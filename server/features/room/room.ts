@@ -81,6 +81,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
   for (const command of [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN]) {
     onPlayer(command, { reply: buildProto.GameServerEnterRoomResp }, ({ session, player, reply }) => {
       if (!session.stay) throw turnedAway('请重新进入房间');
+      const former = rooms.seatOf(player) ?? rooms.lostBy(player);
       const seat = rooms.sitDown(player, session.stay);
       reply(seat.describe());
       // He may be back from a lost line, and still see somebody who has left meanwhile.
@@ -88,6 +89,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
         seat.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: 1 - seat.chair });
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
       hooks.emit('enterRoom', seat);
+      if (former?.room.kind !== seat.room.kind) hooks.emit('comesIn', seat);
       seat.room.director.greet(seat);
     });
   }

@@ -1,14 +1,41 @@
+import { HonourNobleEnum, NobleNotice } from '@game/common/data/nobles';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
+import { medals, RANKS } from '../../families/nobleRanks';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
-it('announces a noble who comes online, and not again when only his line has broken', () => {
-  const server = new TestServer({ scenario: 'noble' });
-  const witness = server.guest('witness');
-  server.guest('duke');
-  server.connect().logIn('duke');
-  expect(witness.takeAll(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes)).toHaveLength(1);
+/** On the test's first day, last week was won by Zeus's camp. */
+const [WINNERS, WINNERS_ROOM] = ['godWar2', 1102];
+
+describe('announces a noble who holds an office in the god war', () => {
+  it.each<[string, leaves: (duke: ScriptedPeer) => void, awayMs: number, online: number, inRoom: number]>([
+    ['not when his line has only broken', duke => duke.connection.closed(), 50_000, 0, 0],
+    ['not after a call that has cost him his seat', duke => duke.connection.closed(), 200_000, 0, 0],
+    ['in the room only when he comes from the hall', duke => duke.send(CLOSEGAMECODE), 1000, 0, 1],
+    ['online and in the room when he has been away', duke => duke.connection.closed(), 900_000, 1, 1],
+  ])('%s', (_, leave, awayMs, online, inRoom) => {
+    const server = new TestServer({ scenario: WINNERS });
+    const witness = server.guest('witness').enterRoom(WINNERS_ROOM);
+    const duke = server.guest('duke').enterRoom(WINNERS_ROOM);
+    duke.player.wallet.give(medals(RANKS[HonourNobleEnum.GONGJUE].need));
+    leave(duke);
+    server.clock.advance(awayMs);
+    witness.heard();
+    server.connect().logIn('duke').send(CmdCode.GAMEROOM_RECOMMEND).enterRoom(WINNERS_ROOM);
+    const told = [
+      witness.takeAll(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes),
+      witness.takeAll(CmdCode.GOD_FIGHT_NOTICE, buildProto.GodFightWinnerLoginResp),
+    ];
+    const counts = [NobleNotice.GAME, NobleNotice.ROOM].map(type =>
+      told.map(news => news.filter(it => it.type === type).length),
+    );
+    expect(counts).toEqual([
+      [online, online],
+      [inRoom, inRoom],
+    ]);
+  });
 });
 
 it('leaves a noble the time to lock the chair opposite whenever it gets free', () => {

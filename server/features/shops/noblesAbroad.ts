@@ -11,8 +11,6 @@ import { Seat } from '../../room/Seat';
 /** A noble gets this long to lock the opposite seat before a robot takes it. */
 const TIME_TO_LOCK_MS = 15_000;
 const ARRIVAL_EVERY_MS = 240_000;
-/** Whoever is back sooner has not been away: his line broke. */
-const SHORT_ABSENCE_MS = 300_000;
 
 /** A civilian's button only leads to the ranks, and "0/0" on it would tell him nothing. */
 const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
@@ -21,7 +19,6 @@ const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
 export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, state, cue }) => {
   const locksOf = state(() => ({ used: 0 }), { per: 'month' });
   const rankOf = (player: Player) => nobleRankOf(world, player);
-  const leftAt = new WeakMap<Player, number>();
 
   function announce(hearers: readonly Player[], type: number, { nickname, avatar }: Profile, nobleLv: number): void {
     for (const hearer of hearers)
@@ -42,10 +39,8 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
   const isOfferedLock = ({ player, room }: Seat) =>
     ROOM_KINDS.includes(room.kind) && (rankOf(player) > 0 || player.record.vip > 0);
 
-  when('logout', player => leftAt.set(player, world.clock.now()));
-  when('login', player => {
-    const awayMs = world.clock.now() - (leftAt.get(player) ?? -Infinity);
-    if (RANKS[rankOf(player)].reach !== NoticeReach.GAME || awayMs < SHORT_ABSENCE_MS) return;
+  when('comesOnline', player => {
+    if (RANKS[rankOf(player)].reach !== NoticeReach.GAME) return;
     announce(
       world.accounts.online.filter(other => other !== player),
       NobleNotice.GAME,
@@ -55,9 +50,10 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
   });
 
   when('enterRoom', seat => {
-    const { player, room } = seat;
+    if (rankOf(seat.player) > 0) seat.room.delayRobot(seat, TIME_TO_LOCK_MS);
+  });
+  when('comesIn', ({ player, room }) => {
     const lv = rankOf(player);
-    if (lv > 0) room.delayRobot(seat, TIME_TO_LOCK_MS);
     if (RANKS[lv].reach)
       announce(
         room.humans.map(seat => seat.player),

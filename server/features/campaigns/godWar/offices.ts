@@ -148,12 +148,12 @@ export function fillOffices(
         .slice(0, OFFICERS),
     );
   });
-  when('enterHall', player => {
+  when('comesOnline', player => {
     const place = winnersPlaceOf(player);
     if (place > 0) announce(seatsIn(...camps), ONLINE, place, player.record.nickname);
   });
   when(
-    'enterRoom',
+    'comesIn',
     seat => {
       const place = campAt(seat) ? winnersPlaceOf(seat.player) : 0;
       if (place > 0) announce(seat.room.humans, ENTERED, place, seat.player.record.nickname);
