@@ -72,7 +72,10 @@ export interface HookArguments {
   walletChanged: [player: Player, way: WalletChange, award: Award];
   /** The tally has counted something: a task may have come further. */
   tallied: [player: Player, measure: Measure];
-  /** A pack is paid for, with tickets or money, but not yet delivered: add to its awards. */
+  /**
+   * A pack is paid for, with tickets or money, but not yet delivered: add to its awards. A bonus is a share of what the
+   * pack itself holds, as pages promise it, since others may have raised the awards before.
+   */
   buying: [player: Player, purchase: Purchase];
   /** It is delivered; the client has not been told yet. */
   bought: [player: Player, purchase: Purchase];

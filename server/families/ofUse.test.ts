@@ -11,6 +11,7 @@ import { props as seasonProps } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { describe, expect, it } from 'vitest';
 import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
 import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
 import { COMPENSATION, grant, MOST_STARS, setStar, voucherWith } from './wardrobe';
@@ -18,8 +19,11 @@ import { SALE } from './ofUse';
 
 const { SNOWBALL } = snowProps;
 const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
-const raiseAllStars = (player: Player) =>
-  CANNON_SKINS.forEach(({ kind }) => setStar(player, skinIdOf(kind), MOST_STARS));
+/** Of the cannons that his level has brought him. */
+const raiseStars = (player: Player) =>
+  CANNON_SKINS.filter(({ level = Infinity }) => level <= player.level).forEach(({ kind }) =>
+    setStar(player, skinIdOf(kind), MOST_STARS),
+  );
 
 describe.each<[string, number, yes: Scenario, no: Scenario]>([
   ['tokens of the lotteries', lotteryProps.TOKEN_PACK.id, { activities: [31802] }, {}],
@@ -45,8 +49,14 @@ describe.each<[string, number, yes: Scenario, no: Scenario]>([
   });
 });
 
-it.each<[string, string, Scenario, (player: Player) => void]>([
-  ['materials for stars', 'DJ_12601', {}, raiseAllStars],
+it.each<[string, string, Scenario, (player: Player, world: World) => void]>([
+  ['materials for stars', 'DJ_12601', {}, raiseStars],
+  [
+    'stones for artifacts',
+    '42301',
+    { activities: [423] },
+    (player, world) => world.scenarios.cue('raise an artifact to the top', player),
+  ],
   [
     'experience for the league’s supply',
     '42724',
@@ -58,7 +68,7 @@ it.each<[string, string, Scenario, (player: Player) => void]>([
   const { player } = server.guest();
   const { mall } = server.game.world;
   expect(mall.sell(player, cid, 1)).not.toEqual([]);
-  finish(player);
+  finish(player, server.game.world);
   expect(() => mall.sell(player, cid, 1)).toThrow('满');
 });
 

@@ -1,8 +1,9 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity344';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
+import { addBeans } from '../../families/beanPacks';
 import { ClaimStatus } from '../../families/claims';
 import { event, type EventKit } from '../../families/event';
 import { diamonds, lamps, locks, silverMissiles } from '../../families/goods';
@@ -123,9 +124,8 @@ function critGifts(kit: EventKit) {
   }
 
   kit.when('buying', (player, { pack, awards }) => {
-    if (!GIFTS.some(({ cid }) => cid === pack.cid)) return;
-    const grown = ({ id, count }: Award) => (id === PropId.SCORE ? (count * multiple(player, pack.cid)) / ONCE : count);
-    awards.forEach((award, index) => (awards[index] = { id: award.id, count: grown(award) }));
+    const gift = GIFTS.find(({ cid }) => cid === pack.cid);
+    if (gift) addBeans(awards, (gift.beans * (multiple(player, gift.cid) - ONCE)) / ONCE);
   });
 
   return {

@@ -13,7 +13,7 @@ const PACK = {
   name: '神器礼包',
   price: 180,
   limit: 3,
-  awards: [score(150_000), pure(2), fine(8), sand(3), diamonds(20)],
+  awards: [pure(2), score(150_000), fine(8), sand(3), diamonds(20)],
 };
 
 /** The artifact that stands beside the pack. */

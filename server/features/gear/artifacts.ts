@@ -35,6 +35,7 @@ const MOON_THRESHOLDS = [1, 3, 6, 10, 15, 20, 30, 40];
 const [CANNON_MOON, WING_MOON] = MOON_ARTIFACTS;
 
 const [rough, fine, pure, sand] = Object.values(props).map(({ id }) => amountOf(id));
+const STONES = Object.values(props).map(({ id }) => id);
 const EXP_BY_STONE = new Map([
   [props.ROUGH_STONE.id, 10],
   [props.FINE_STONE.id, 50],
@@ -253,6 +254,13 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     else if (propId !== Upgrade.activate) feed(player, owned, propId);
     reply({ propId, nowStars: owned.star, nowLevel: owned.level });
     world.hooks.emit('powerChanged', player);
+  });
+
+  when('oneMore', (answer, player, propId) => {
+    if (!STONES.includes(propId)) return;
+    const growing = ARTIFACTS.filter(({ sqId, days }) => !days && !MOON_ARTIFACTS.includes(sqId));
+    const own = growing.flatMap(({ sqId }) => activeOf(player, sqId) ?? []);
+    if (own.length > 0 && own.every(isFull)) answer.obstacle = '您的神器灵力已满';
   });
 
   when('combatPower', (sources, player) => {

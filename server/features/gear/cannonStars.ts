@@ -50,7 +50,8 @@ export const cannonStars = feature('cannonStars', ({ onPlayer, when, offer, scen
 
   when('oneMore', (answer, player, propId) => {
     const isMaterial = [stones, dust, cores].some(material => material(1).id === propId);
-    if (isMaterial && STARRED.every(id => starOf(player, id) === MOST_STARS)) answer.obstacle = '所有炮台均已满星';
+    const own = STARRED.filter(id => owns(world, player, id));
+    if (isMaterial && own.every(id => starOf(player, id) === MOST_STARS)) answer.obstacle = '您的炮台均已满星';
   });
 
   const page = { request: buildProto.CannonWingIdReq, reply: buildProto.CannonWingUpgradePageResp };

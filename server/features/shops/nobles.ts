@@ -18,6 +18,7 @@ import {
   RANKS,
   weeklyWelfareOf,
 } from '../../families/nobleRanks';
+import type { Pack } from '../../families/Mall';
 import { mailLeftovers } from '../../families/leftovers';
 import { tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
@@ -32,7 +33,7 @@ const RULE = [
   '3. 贵族购买贵族礼包时，按爵位额外获得幸运豆返利。',
   '4. 骑士及以上可完成每日任务获得贵族积分，并领取每周福利。',
   '5. 每达到一个新爵位，可领取一次晋爵大礼。',
-  '6. 对面座位空闲时，贵族可锁定房间，次数每月重置。',
+  '6. 对面座位空闲时，贵族可锁定房间，次数每月重置。北海、俱乐部、比赛和私人房间除外。',
 ].join('<br/>');
 
 const RANK_CARDS = [
@@ -131,9 +132,9 @@ export const nobles = feature('nobles', kit => {
     return [isNoble && (hasWelfare || isSuperGiftDue(player)), freeGift.isDue(player), false, false];
   }
 
-  function rebateOn(player: Player, awards: readonly Award[]): Award[] {
+  function rebateOn(player: Player, { awards }: Pick<Pack, 'awards'>, times = 1): Award[] {
     const beans = awards.find(({ id }) => id === PropId.SCORE)?.count ?? 0;
-    const rebate = Math.floor((beans * RANKS[rankOf(player)].rebate) / 100);
+    const rebate = times * Math.floor((beans * RANKS[rankOf(player)].rebate) / 100);
     return rebate > 0 ? [score(rebate)] : [];
   }
 
@@ -159,8 +160,8 @@ export const nobles = feature('nobles', kit => {
     });
   }
   kit.offer(...PACKS.map(pack => ({ ...pack, limit: { times: 3, per: 'day' as const } })));
-  kit.when('buying', (player, { pack, awards }) => {
-    if (PACKS.some(({ cid }) => cid === pack.cid)) awards.push(...rebateOn(player, awards));
+  kit.when('buying', (player, { pack, times, awards }) => {
+    if (PACKS.some(({ cid }) => cid === pack.cid)) awards.push(...rebateOn(player, pack, times));
   });
   // The nobles' board has a measure of its own.
   kit.when('walletChanged', (player, way, { id, count }) => {
@@ -213,10 +214,10 @@ export const nobles = feature('nobles', kit => {
     reply({
       lv: rankOf(player),
       add: RANKS[rankOf(player)].rebate,
-      libao: PACKS.map(({ cid, awards }) => ({
-        id: cid,
-        remain: world.mall.left(player, cid),
-        extra: rebateOn(player, awards),
+      libao: PACKS.map(pack => ({
+        id: pack.cid,
+        remain: world.mall.left(player, pack.cid),
+        extra: rebateOn(player, pack),
       })),
       freeLibao: { awards: FREE_GIFT, remain: Number(freeGift.isDue(player)) },
     }),

@@ -52,3 +52,10 @@ it('leaves a noble the time to lock the chair opposite whenever it gets free', (
   guest.send(CLOSEGAMECODE);
   expect([first, secondsAlone()]).toEqual([15, 15]);
 });
+
+it('locks the chair in a room of the god war, too', () => {
+  const peer = new TestServer({ scenario: WINNERS }).guest().enterRoom(WINNERS_ROOM);
+  peer.player.wallet.give(medals(RANKS[HonourNobleEnum.QISHI].need));
+  peer.send(CmdCode.NOBLE_BAN_SEAT);
+  expect(peer.take(CmdCode.NOBLE_BAN_SEAT, buildProto.NobleBanRes)).toMatchObject({ success: true, remainTimes: 2 });
+});

@@ -1,5 +1,4 @@
 import { HonourNobleEnum, NobleNotice, NoticeReach, UNLIMITED } from '@game/common/data/nobles';
-import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Profile } from '../../company/Profile';
@@ -35,9 +34,9 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     return { totalTimes, remainTimes: totalTimes === UNLIMITED ? UNLIMITED : totalTimes - locksOf(player).used };
   }
 
-  /** Only at the ordinary tables. Of the civilians, those who have paid before are shown what they could have. */
+  /** Wherever anybody may sit down. Of the civilians, those who have paid before are shown what they could have. */
   const isOfferedLock = ({ player, room }: Seat) =>
-    ROOM_KINDS.includes(room.kind) && (rankOf(player) > 0 || player.record.vip > 0);
+    room.kind.robots !== false && (rankOf(player) > 0 || player.record.vip > 0);
 
   when('comesOnline', player => {
     if (RANKS[rankOf(player)].reach !== NoticeReach.GAME) return;
