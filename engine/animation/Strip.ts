@@ -10,8 +10,11 @@ import {
   type Texture,
   ViewContainer,
 } from 'pixi.js';
+import { LIGHT } from '../core/haze';
 
 const COLUMNS = 8;
+/** So many numbers the batch holds of each corner: x, y, u, v, the colour, and the texture with the haze. */
+const CORNER_SIZE = 6;
 
 /** Where each column stands in the picture, from 0 on the left to 1 on the right. */
 export const ALONG = Array.from({ length: COLUMNS }, (_, column) => column / (COLUMNS - 1));
@@ -95,8 +98,22 @@ export class StripPipe implements RenderPipe<Strip> {
     this.renderer.renderPipes.batch.addToBatch(element, instructions);
   }
 
-  updateRenderable({ element }: Strip): void {
-    element._batcher.updateElement(element);
+  /** What its corners show stays, so only their places and their look are written. */
+  updateRenderable({ element, corners, groupColorAlpha, haze, addsLight }: Strip): void {
+    const { _batcher: batcher, _textureId, transform } = element;
+    const { a, b, c, d, tx, ty } = transform;
+    const { float32View: floats, uint32View: integers } = batcher.attributeBuffer;
+    const textureAndHaze = (_textureId << 16) | haze | (addsLight ? LIGHT : 0);
+    let at = element._attributeStart;
+    for (let i = 0; i < corners.length; i += 2, at += CORNER_SIZE) {
+      const x = corners[i];
+      const y = corners[i + 1];
+      floats[at] = a * x + c * y + tx;
+      floats[at + 1] = b * x + d * y + ty;
+      integers[at + 4] = groupColorAlpha;
+      integers[at + 5] = textureAndHaze;
+    }
+    batcher.dirty = true;
   }
 
   /** Its texture and its size stay, so the batch never has to be made anew for it. */

@@ -5,6 +5,7 @@ import {
   extensions,
   GlBatchAdaptor,
   Rectangle,
+  SpritePipe,
   TexturePool,
   Ticker,
   WebGLRenderer,
@@ -26,6 +27,7 @@ import { Bars } from './Bars';
 import { addHazeToBatches } from './hazyBatch';
 import { keepWindowBound } from './keepWindowBound';
 import { LastingUnits } from './LastingUnits';
+import { MovingSpritePipe } from './MovingSpritePipe';
 import { sendMatricesOnce } from './sendMatricesOnce';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
@@ -58,7 +60,7 @@ export class Display {
 
   /** `frame` is a positioned element. */
   static async open(frame: HTMLElement): Promise<Display> {
-    extensions.remove(GlBatchAdaptor).add(LastingUnits, ScissorPipe, StripPipe);
+    extensions.remove(GlBatchAdaptor, SpritePipe).add(LastingUnits, MovingSpritePipe, ScissorPipe, StripPipe);
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
     keepWindowBound(renderer);

@@ -1,6 +1,5 @@
 import { type Container, DefaultBatcher, generateTextureBatchBitGl } from 'pixi.js';
-
-const LIGHT = 0x8000;
+import { LIGHT } from '../core/haze';
 
 /** What is drawn in a batch with others. */
 interface Element {
