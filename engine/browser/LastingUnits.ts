@@ -10,6 +10,8 @@ import {
 
 /** So many textures a shader reads from: the build tells PixiJS so, whatever the card says. */
 const MOST_TEXTURES = 16;
+/** PixiJS takes a texture off the card a minute after its last use, so it need not hear of each. */
+const TICKS_BETWEEN_USES = 64;
 
 /**
  * Leaves textures bound from frame to frame. PixiJS binds those of each batch to the first sixteen units, and a room's
@@ -20,24 +22,26 @@ export class LastingUnits extends GlBatchAdaptor {
   static override readonly extension = { type: [ExtensionType.WebGLPipesAdaptor], name: 'batch' } as const;
 
   private readonly blending = State.for2d();
-  /** What each unit holds. */
-  private held: (TextureSource | undefined)[] = [];
+  private unitCount = 0;
   /** The units that hold the textures of the batch. */
   private readonly units = new Int32Array(MOST_TEXTURES);
 
   override contextChange(gl?: WebGL2RenderingContext): void {
     super.contextChange();
-    if (gl) this.held = Array.from({ length: gl.getParameter(gl.MAX_COMBINED_TEXTURE_IMAGE_UNITS) });
+    if (gl) this.unitCount = gl.getParameter(gl.MAX_COMBINED_TEXTURE_IMAGE_UNITS);
   }
 
   override execute({ renderer }: BatcherPipe, { batcher, blendMode, size, start, textures, topology }: Batch): void {
-    const { geometry, gl, shader, state, texture } = renderer as WebGLRenderer;
-    const { held, units } = this;
+    const { geometry, gl, shader, state, texture, tick } = renderer as WebGLRenderer;
+    const { units } = this;
     const { count, textures: sources } = textures;
-    for (let i = 0; i < count; i++) units[i] = held.indexOf(sources[i]);
+    const bound: readonly (TextureSource | null)[] = texture['_boundTextures'];
+    // A frame has two ticks.
+    const countsAsUse = tick % TICKS_BETWEEN_USES < 2;
+    for (let i = 0; i < count; i++) units[i] = bound.indexOf(sources[i]);
     for (let i = 0; i < count; i++) {
+      if (units[i] >= 0 && !countsAsUse) continue;
       if (units[i] < 0) units[i] = this.freeUnit();
-      held[units[i]] = sources[i];
       texture.bindSource(sources[i], units[i]);
     }
     gl.uniform1iv(shader._getProgramData(batcher.shader.glProgram).uniformData.uTextures.location, units);
@@ -51,7 +55,7 @@ export class LastingUnits extends GlBatchAdaptor {
    * chance, which would then run differently on each card.
    */
   private freeUnit(): number {
-    const unit = Math.floor(Math.random() * this.held.length);
+    const unit = Math.floor(Math.random() * this.unitCount);
     return this.units.includes(unit) ? this.freeUnit() : unit;
   }
 }
