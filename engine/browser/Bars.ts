@@ -47,18 +47,18 @@ interface Scenery {
  * the scenery on.
  */
 export class Bars {
-  readonly container = new Container();
+  /** A mesh for each backdrop in sight. It covers all bars at once, since a slow phone takes its time for each mesh. */
+  readonly container = new Container<Mesh<MeshGeometry, Shader>>();
   private bars: Bar[] = [];
 
   /** `view` is the window in world units. */
   fit(view: Rect): void {
-    for (const { container } of this.bars) container.destroy({ children: true });
+    for (const mesh of this.container.removeChildren()) mesh.destroy();
     const [inner, outer] = [cornersOf(STAGE), cornersOf(view)];
     this.bars = SIDES.map((side, index) => {
       const next = (index + 1) % SIDES.length;
-      return new Bar(side, side.reach(view), [inner[index], inner[next], outer[next], outer[index]]);
+      return { side, depth: side.reach(view), corners: [inner[index], inner[next], outer[next], outer[index]] };
     }).filter(({ depth }) => depth > 0.5);
-    for (const { container } of this.bars) this.container.addChild(container);
   }
 
   /** `covers` are those that can be seen, from back to front. */
@@ -71,23 +71,8 @@ export class Bars {
       else veil = lay(veil, cover.node.color, opacityOf(cover.node));
     }
     if (!covers[0] || !hidesAllBeneath(covers[0])) sceneries.unshift({ ...WATER, veil: lay(veil, DEEP_SEA, 1) });
-    for (const bar of this.bars) bar.show(sceneries);
-  }
-}
-
-/** The inner two of its corners are the stage's, the outer two the window's. */
-class Bar {
-  readonly container = new Container<Mesh<MeshGeometry, Shader>>();
-
-  constructor(
-    private readonly side: Side,
-    readonly depth: number,
-    private readonly corners: Point[],
-  ) {}
-
-  show(sceneries: Scenery[]): void {
     const { children } = this.container;
-    while (children.length < sceneries.length) this.container.addChild(this.makeMesh());
+    while (children.length < sceneries.length) this.container.addChild(makeMesh(this.bars));
     children.forEach((mesh, index) => {
       mesh.visible = index < sceneries.length;
       if (mesh.visible) this.paint(mesh, sceneries[index]);
@@ -101,30 +86,54 @@ class Bar {
     Object.assign(resources.scenery.uniforms, {
       uSize: scenery.size,
       uVeil: scenery.veil,
-      uTint: [...scenery.color, scenery.opacity * shareOf(this.side.rim, box)],
-      uFade: Math.min(FADE, Math.max(0.01, this.side.reach(box))),
+      uTint: [...scenery.color, scenery.opacity],
     });
-    const uvs = new Float32Array(this.corners.flatMap(({ x, y }) => [place.x + x * pace.x, place.y + y * pace.y]));
-    if (uvs.some((value, index) => value !== geometry.uvs[index])) geometry.uvs = uvs;
+    const placeOf = ({ x, y }: Point) => [place.x + x * pace.x, place.y + y * pace.y];
+    write(
+      geometry,
+      'aUV',
+      this.bars.flatMap(({ corners }) => corners.flatMap(placeOf)),
+    );
+    const edgeOf = ({ rim, reach }: Side) => [shareOf(rim, box), Math.min(FADE, Math.max(0.01, reach(box)))];
+    write(
+      geometry,
+      'aEdge',
+      this.bars.flatMap(({ side, corners }) => corners.flatMap(() => edgeOf(side))),
+    );
   }
+}
 
-  private makeMesh(): Mesh<MeshGeometry, Shader> {
-    const positions = new Float32Array(this.corners.flatMap(({ x, y }) => [x, -y]));
-    const geometry = new MeshGeometry({ positions, indices: new Uint32Array([0, 1, 2, 0, 2, 3]) });
-    const depths = new Float32Array([0, 0, this.depth, this.depth]);
-    geometry.addAttribute('aDepth', new Buffer({ data: depths, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST }));
-    const scenery = {
-      uSize: { type: 'vec2<f32>', value: [1, 1] },
-      uVeil: { type: 'vec4<f32>', value: [0, 0, 0, 0] },
-      uTint: { type: 'vec4<f32>', value: [1, 1, 1, 1] },
-      uFade: { type: 'f32', value: 0.01 },
-    };
-    const shader = new Shader({
-      glProgram: GlProgram.from({ vertex, fragment }),
-      resources: { uTexture: Texture.WHITE.source, scenery },
-    });
-    return new Mesh({ geometry, shader });
-  }
+interface Bar {
+  side: Side;
+  depth: number;
+  /** The inner two are the stage's, the outer two the window's. */
+  corners: Point[];
+}
+
+function write(geometry: MeshGeometry, attribute: string, values: number[]): void {
+  const buffer = geometry.getBuffer(attribute);
+  const data = Float32Array.from(values);
+  if (data.some((value, index) => value !== buffer.data[index])) buffer.data = data;
+}
+
+function makeMesh(bars: Bar[]): Mesh<MeshGeometry, Shader> {
+  const positions = bars.flatMap(({ corners }) => corners.flatMap(({ x, y }) => [x, -y]));
+  const indices = bars.flatMap((_, bar) => [0, 1, 2, 0, 2, 3].map(corner => 4 * bar + corner));
+  const geometry = new MeshGeometry({ positions: new Float32Array(positions), indices: new Uint32Array(indices) });
+  const usage = BufferUsage.VERTEX | BufferUsage.COPY_DST;
+  const depths = new Float32Array(bars.flatMap(({ depth }) => [0, 0, depth, depth]));
+  geometry.addAttribute('aDepth', new Buffer({ data: depths, usage }));
+  geometry.addAttribute('aEdge', new Buffer({ data: new Float32Array(positions.length), usage }));
+  const scenery = {
+    uSize: { type: 'vec2<f32>', value: [1, 1] },
+    uVeil: { type: 'vec4<f32>', value: [0, 0, 0, 0] },
+    uTint: { type: 'vec4<f32>', value: [1, 1, 1, 1] },
+  };
+  const shader = new Shader({
+    glProgram: GlProgram.from({ vertex, fragment }),
+    resources: { uTexture: Texture.WHITE.source, scenery },
+  });
+  return new Mesh({ geometry, shader });
 }
 
 /** Where no backdrop is. */

@@ -2,8 +2,10 @@ export const vertex = `
 in vec2 aPosition;
 in vec2 aUV;
 in float aDepth;
+in vec2 aEdge;
 out vec2 vPlace;
 out float vDepth;
+out vec2 vEdge;
 uniform mat3 uProjectionMatrix;
 uniform mat3 uWorldTransformMatrix;
 uniform mat3 uTransformMatrix;
@@ -11,6 +13,7 @@ uniform mat3 uTransformMatrix;
 void main() {
   vPlace = aUV;
   vDepth = aDepth;
+  vEdge = aEdge;
   vec3 position = uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(aPosition, 1.0);
   gl_Position = vec4(position.xy, 0.0, 1.0);
 }`;
@@ -19,11 +22,12 @@ void main() {
 export const fragment = `precision highp float;
 in vec2 vPlace;
 in float vDepth;
+/* How much of the stage's edge the picture fills, and how deep into the bar it begins to show. */
+in vec2 vEdge;
 uniform sampler2D uTexture;
 uniform vec2 uSize;
 uniform vec4 uVeil;
 uniform vec4 uTint;
-uniform float uFade;
 
 /* What is left of red, green and blue in the dark. */
 const vec3 NIGHT = vec3(0.08, 0.15, 0.28);
@@ -47,6 +51,6 @@ void main() {
   vec3 color = beyond > 0.0 ? blurred(min(0.4 * beyond, 14.0)) : mirrored(vPlace, 0.0);
   color = color * uTint.rgb * (1.0 - uVeil.a) + uVeil.rgb;
   float night = 0.85 * smoothstep(0.0, 160.0, beyond);
-  float opacity = uTint.a * smoothstep(0.0, uFade, vDepth);
+  float opacity = uTint.a * vEdge.x * smoothstep(0.0, vEdge.y, vDepth);
   finalColor = vec4(color * mix(vec3(1.0), NIGHT, night), 1.0) * opacity;
 }`;
