@@ -329,7 +329,7 @@ const OFFERS = [
   { name: '青铜弹头', cost: tokens(16), awards: [brassMissiles(1)], limit: 3 },
   { name: '白银弹头', cost: tokens(48), awards: [silverMissiles(1)], limit: 1 },
   { name: '黄金弹头', cost: tokens(128), awards: [goldMissiles(1)], limit: 1 },
-  { name: '福兔宝箱', cost: tokens(30), awards: [score(5000), diamonds(10)], limit: 2 },
+  { name: '福兔宝箱', cost: tokens(25), awards: [score(5000), diamonds(10)], limit: 2 },
 ].map((offer, index) => ({ ...offer, id: index + 1 }));
 
 function theShop(kit: EventKit) {

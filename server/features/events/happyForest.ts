@@ -10,7 +10,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 /** By room, in tickets. */
 const PRICES = [30, 60, 180, 300];
 /** What the dishes hold, for each ticket of the price. With the cups they make it worth one and a half times as much. */
-const DISHES = [450, 500, 550, 600, 650, 700];
+const DISHES = [540, 550, 560, 580, 600, 620];
 const CUPS = [
   { rate: 2, weight: 60 },
   { rate: 3, weight: 30 },

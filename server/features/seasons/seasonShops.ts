@@ -126,9 +126,9 @@ const SPAR_OFFERS = page(201, [
 
 const COIN_PACKS: Sale[] = (
   [
-    ['每日征战包', 60, DAILY, 1, [score(4000), locks(1), freezes(1)]],
-    ['每周补给包', 200, WEEKLY, 2, [score(10_000), brassMissiles(1), diamonds(10)]],
-    ['号令三军包', 160, WEEKLY, 1, [horns(2), drums(1), lamps(1)]],
+    ['每日征战包', 45, DAILY, 1, [score(4000), locks(1), freezes(1)]],
+    ['每周补给包', 180, WEEKLY, 2, [score(10_000), brassMissiles(1), diamonds(10)]],
+    ['号令三军包', 110, WEEKLY, 1, [horns(2), drums(1), lamps(1)]],
     ['赛季典藏包', 1000, ONCE, 1, [goldMissiles(1), silverMissiles(2), score(40_000), diamonds(50)]],
   ] as const
 ).map(([name, price, limitType, limit, awards], index) => ({

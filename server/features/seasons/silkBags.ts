@@ -18,7 +18,7 @@ const NO_BONUS = 100;
 
 /** In percent. */
 const RATES = [
-  { rate: 110, weight: 30 },
+  { rate: 115, weight: 30 },
   { rate: 120, weight: 28 },
   { rate: 150, weight: 22 },
   { rate: 180, weight: 14 },

@@ -9,9 +9,9 @@ import { VETERAN } from '../../scenarios/Scenario';
 const DRAWS_A_DAY = 2;
 
 /** For each ticket of the price. With the multiples they make the pack worth one and a half times as much. */
-const BASES = [600, 700, 800, 900, 1000];
-const FIRST_RATES = [1, 1.2, 1.5, 1.8, 2];
-const SECOND_RATES = [1, 1.1, 1.2, 1.3, 1.5];
+const BASES = [1070, 1080, 1090, 1100, 1150];
+const FIRST_RATES = [1, 1.1, 1.2, 1.3, 1.5];
+const SECOND_RATES = [1, 1.1, 1.2, 1.3, 1.4];
 
 /** By tab. */
 const GIFTS = [60, 180, 300].map((price, index) => ({

@@ -3,8 +3,10 @@ import { type Award, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
+import { beanPacksOf } from '../../families/beanPacks';
 import { beansOf, worthOf } from '../../families/goods';
 import { POOL } from '../../families/heavenlyTreasure';
+import type { Pack } from '../../families/Mall';
 import { TestServer } from '../../testing/TestServer';
 import { GIFTS as CLUB_GIFTS, GOODS as CLUB_GOODS } from '../clubs/clubShops';
 import { WARES } from '../events/activity224';
@@ -25,12 +27,18 @@ function note(currency: number | string, price: number, goods: Award | readonly 
   rates.set(key, (rates.get(key) ?? new Map()).set(offer ?? `${price} for ${contents}`, beansOf(awards) / price));
 }
 
+/** What exchanges sell for a single currency, goods that no beans measure included. */
+const trades = vi.hoisted((): { price: Award; awards: readonly Award[] }[] => []);
+
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
   const exchange: typeof real.exchange = (kit, terms) => {
     for (const { cost, awards, isChoice } of terms.offers) {
       const [price, ...others] = [cost].flat();
-      if (price && others.length === 0) note(price.id, price.count, isChoice ? awards.slice(0, 1) : awards);
+      if (!price || others.length > 0) continue;
+      const goods = isChoice ? awards.slice(0, 1) : awards;
+      note(price.id, price.count, goods);
+      trades.push({ price, awards: goods });
     }
     return real.exchange(kit, terms);
   };
@@ -38,7 +46,7 @@ vi.mock('../../families/exchange', async load => {
 });
 
 /** Their buyer is paid day by day or level by level. */
-const PAY_LATER = /^(DJ_10[5-7]|DJ_haiwang|407\d\d)$/;
+const PAY_LATER = /^(DJ_10[5-7]|DJ_230|DJ_haiwang|407\d\d)$/;
 
 it('no shop sells anything for much more of a currency than that is worth elsewhere', () => {
   const { mall } = new TestServer().game.world;
@@ -60,6 +68,38 @@ it('no shop sells anything for much more of a currency than that is worth elsewh
     return [...offers].flatMap(([offer, rate]) => (rate < usual / 2 ? `${currency}: ${offer}` : []));
   });
   expect(dear).toEqual([]);
+});
+
+it('sells no pack for more of a currency than its parts cost one by one', () => {
+  new TestServer();
+  const dear = trades.flatMap(({ price, awards }) => {
+    const singles = trades.filter(it => it.price.id === price.id && it.awards.length === 1);
+    /**
+     * By the price of that very prop or, where it isn't sold alone, by the best offer for its worth. Where nothing tells
+     * that either, the pack isn't judged.
+     */
+    const costOf = (part: Award) => {
+      const same = singles.filter(({ awards: [{ id, count }] }) => id === part.id && count <= part.count);
+      const prices = same.map(it => (it.price.count * part.count) / it.awards[0].count);
+      const fair = singles.map(it => (it.price.count * beansOf([part])) / beansOf(it.awards));
+      return Math.min(...(same.length > 0 ? prices : fair));
+    };
+    const apart = awards.reduce((sum, part) => sum + costOf(part), 0);
+    return price.count > apart ? `${price.count} ${propNameOf(price.id)}, apart ${apart}` : [];
+  });
+  expect(trades.length).toBeGreaterThan(100);
+  expect(dear).toEqual([]);
+});
+
+it('sells no pack of beans for less of them than the mall’s own, whatever comes with its purchase', () => {
+  const { mall } = new TestServer().game.world;
+  const isOfBeans = ({ awards }: Pack) => awards.length > 0 && awards.every(({ id }) => id === PropId.SCORE);
+  const packs = mall.packs.filter(pack => isOfBeans(pack) && !pack.hasOwnCommand && !PAY_LATER.test(pack.cid));
+  const poor = packs.filter(({ price, awards }) => {
+    const usual = beanPacksOf(mall).findLast(pack => pack.price <= price);
+    return usual && beansOf(awards) / price < usual.awards[0].count / usual.price;
+  });
+  expect(poor.map(({ name }) => name)).toEqual([]);
 });
 
 it('sells a prop at one price in both shops for fragments, or for less in a larger pack', () => {

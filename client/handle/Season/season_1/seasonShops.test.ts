@@ -97,7 +97,7 @@ it('sells packs for the season’s coins', async () => {
   await game.quiet();
   const coins = game.player.wallet.count(props.COIN.id);
   await game.tap(game.get('coinList').get('view/content').children[0].get('state'));
-  await game.until(() => game.player.wallet.count(props.COIN.id) === coins - 60);
+  await game.until(() => game.player.wallet.count(props.COIN.id) === coins - 45);
   await expectSettled(game);
 });
 

@@ -11,8 +11,8 @@ export const PACKS = {
   elite: { id: 408_001, name: '赛季精英战令', price: 680, awards: [score(680_000), coins(100)] },
   vip: { id: 408_002, name: '赛季至尊战令', price: 1280, awards: [score(1_280_000), coins(300)] },
   both: { id: 408_005, name: '赛季双享战令', price: 1680, awards: [score(1_680_000), coins(500)] },
-  eliteAdvance: { id: 408_003, name: '精英进阶礼包', price: 300, awards: [score(300_000)] },
-  vipAdvance: { id: 408_004, name: '至尊进阶礼包', price: 600, awards: [score(600_000), coins(100)] },
+  eliteAdvance: { id: 408_003, name: '精英进阶礼包', price: 300, awards: [score(320_000)] },
+  vipAdvance: { id: 408_004, name: '至尊进阶礼包', price: 600, awards: [score(640_000), coins(100)] },
 };
 /** In the order in which they are sold together: what each says of itself. */
 export const packTexts = (prices: Prices) => [
@@ -23,12 +23,15 @@ export const packTexts = (prices: Prices) => [
     priceDesc: `立省${prices.text(PACKS.elite.price + PACKS.vip.price - PACKS.both.price)}`,
   },
 ];
-/** Levels for tickets or money, and for the season's own currency. */
+/**
+ * Levels for tickets or money, and for the season's own currency. They come on top of what the price buys elsewhere, since
+ * tasks may lead as far.
+ */
 const LEVEL_PACKS = [
   { id: 408_011, name: '战令5级礼包', levels: 5, price: 60, awards: [score(60_000)], limit: 2 },
   { id: 408_012, name: '战令10级礼包', levels: 10, price: 120, awards: [score(130_000)], limit: 2 },
 ];
-const COIN_PACK = { itemId: 1, levels: 1, cost: coins(200), awards: [score(2000)], limit: 5 };
+const COIN_PACK = { itemId: 1, levels: 1, cost: coins(200), awards: [score(20_000)], limit: 5 };
 /** By pack id. */
 const LEVELS_OF = new Map([
   ...LEVEL_PACKS.map(({ id, levels }) => [id, levels] as const),
