@@ -1,4 +1,7 @@
+import { Grade } from '@game/common/data/seasonCentre';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import { beansOf, ownBeansOf } from '../../families/goods';
 import { SALE } from '../../families/ofUse';
 import { TestServer } from '../../testing/TestServer';
 
@@ -55,4 +58,16 @@ it.each([
   const awards = player.record.mails.flatMap(mail => mail.awards);
   expect(player.record.mails.flatMap(mail => mail.content).join()).not.toContain('赛季已结束');
   expect(Math.max(...awards.map(({ id, count }) => (id === -1 ? count : 0)))).toBeGreaterThanOrEqual(beans);
+});
+
+it('pays nobody in the season’s rank less than whoever stands below him', () => {
+  const peer = new TestServer({ scenario: 'season2' }).guest();
+  const { KING, DIAMOND, GOLD, SILVER, BRONZE } = Grade;
+  const prizes = [KING, DIAMOND, GOLD, SILVER, BRONZE].flatMap(type => {
+    peer.send(CmdCode.SEASON_RANK_INFO, buildProto.SeasonRankReq, { type });
+    const { ranks } = peer.take(CmdCode.SEASON_RANK_INFO, buildProto.SeasonRankResp);
+    return ranks.map(({ awards }) => beansOf(awards) + ownBeansOf(awards));
+  });
+  expect(prizes.length).toBeGreaterThan(20);
+  expect(prizes).toEqual(prizes.toSorted((a, b) => b - a));
 });

@@ -3,14 +3,14 @@ import { Grade, RANK_POINTS_PER_CATCH, RankState } from '@game/common/data/seaso
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { diamonds, goldMissiles } from '../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from '../../families/rank';
 import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 
 const coins = (count: number) => ({ id: props.COIN.id, count });
 
-/** By their codes, from the lowest up: the least score, and how much of the king's prizes a place wins. */
+/** By their codes, from the lowest up: the least score, and how much of the best prize the grade's leader wins. */
 const GRADES = [
   { code: Grade.BRONZE, name: '青铜', from: 100, share: 0.1 },
   { code: Grade.SILVER, name: '白银', from: 5000, share: 0.2 },
@@ -19,19 +19,26 @@ const GRADES = [
   { code: Grade.KING, name: '王者', from: 60_000, share: 1 },
 ];
 
-const KINGS_PRIZES: Prizes = [
-  [1, score(500_000), diamonds(300), coins(1000), goldMissiles(2)],
-  [2, score(400_000), diamonds(240), coins(800), goldMissiles(1)],
-  [3, score(300_000), diamonds(200), coins(600), goldMissiles(1)],
-  [10, score(200_000), diamonds(100), coins(400), silverMissiles(1)],
-  [20, score(100_000), diamonds(50), coins(200)],
-  [50, score(50_000), coins(100)],
+const BEST_PRIZE = [score(500_000), diamonds(300), coins(1000), goldMissiles(2)];
+/** By last place: where its prize lies between that of the leader below, at 0, and that of the grade's own leader. */
+const TIERS = [
+  [1, 1],
+  [2, 0.8],
+  [3, 0.6],
+  [10, 0.4],
+  [20, 0.2],
+  [Infinity, 0.1],
 ];
-const prizesOf = (share: number): Prizes =>
-  KINGS_PRIZES.map(([last, ...awards]) => [
-    last,
-    ...awards.map(({ id, count }) => ({ id, count: Math.round(count * share) })).filter(({ count }) => count > 0),
-  ]);
+
+/** Whoever rises to a grade wins more there than anybody below it, since he can't step back. */
+function prizesOf(grade: number): Prizes {
+  const [below, own] = [GRADES[grade - 1]?.share ?? 0, GRADES[grade].share];
+  return TIERS.map(([last, part]) => {
+    const share = below + part * (own - below);
+    const awards = BEST_PRIZE.map(({ id, count }) => ({ id, count: Math.round(count * share) }));
+    return [last, ...awards.filter(({ count }) => count > 0)];
+  });
+}
 
 /** The season's leaders, each among those of his grade. */
 export const seasonRank = feature('seasonRank', owner => {
@@ -58,13 +65,13 @@ export const seasonRank = feature('seasonRank', owner => {
   kit.when('runEnds', (player, ended) => {
     const grade = gradeAt(pointsOf(player));
     if (ended === season && grade >= 0)
-      sendPrize(world, player, `赛季${GRADES[grade].name}组`, placeOf(player, grade), prizesOf(GRADES[grade].share));
+      sendPrize(world, player, `赛季${GRADES[grade].name}组`, placeOf(player, grade), prizesOf(grade));
   });
 
-  function stateOf(player: Player, grade: number, place: number): number {
+  function stateOf(player: Player, grade: number): number {
     const own = gradeAt(pointsOf(player));
-    if (own !== grade) return own < grade ? RankState.BELOW : RankState.ABOVE;
-    return prizeAt(place, KINGS_PRIZES).length > 0 ? RankState.LISTED : RankState.UNLISTED;
+    if (own === grade) return RankState.LISTED;
+    return own < grade ? RankState.BELOW : RankState.ABOVE;
   }
 
   const messages = { request: buildProto.SeasonRankReq, reply: buildProto.SeasonRankResp };
@@ -72,7 +79,7 @@ export const seasonRank = feature('seasonRank', owner => {
     const grade = GRADES.findIndex(({ code }) => code === request.type);
     if (grade < 0) throw new Refusal(Refusal.INVALID);
     const rows = standings(player, grade);
-    const prizes = prizesOf(GRADES[grade].share);
+    const prizes = prizesOf(grade);
     const place = placeOf(player, grade);
     reply({
       // A tier is one row, which names its first player and the score that it took.
@@ -90,7 +97,7 @@ export const seasonRank = feature('seasonRank', owner => {
         score: pointsOf(player),
         awards: place > 0 ? prizeAt(place, prizes) : [],
       },
-      state: stateOf(player, grade, place),
+      state: stateOf(player, grade),
       limit: GRADES[grade].from,
       seasonExtend: GRADES[gradeAt(pointsOf(player))]?.code ?? 0,
     });
