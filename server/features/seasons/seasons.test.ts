@@ -1,5 +1,7 @@
 import { SEASONS } from '@game/common/data/seasons';
+import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/seasons';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { SEASON_ROOM_IDS } from '../../families/season';
 import { FINCH_ROOM } from '../../families/symbolRooms';
@@ -35,4 +37,36 @@ it('a fish that has swum past its player is not called again by a reload', () =>
   ann.connection.closed();
   const { player } = server.guest('ann').enterRoom(serverId);
   expect([sea.fish.length, player.wallet.count(props.HORN.id)]).toEqual([0, 1]);
+});
+
+/** A player in a season's room, and the way into the next turn. */
+function startOfTurn() {
+  const server = new TestServer({ scenario: undefined });
+  const { calendar, clock } = server.game.world;
+  const ann = server.guest('ann').enterRoom(serverId);
+  return { server, ann, calendar, goOn: () => clock.leap(calendar.seasonTurn().days * DAY_MS) };
+}
+
+it('the fish of a season that has ended come no more, even to whoever still sits in its room', () => {
+  const { ann, calendar, goOn } = startOfTurn();
+  const { room } = ann.seat;
+  const fishOfTheTurn = () => SEASONS.find(({ id }) => id === calendar.seasonOf()?.id)!.fish;
+  const former = fishOfTheTurn();
+  goOn();
+  for (let visit = 0; visit < 20; visit++) room.world.rooms.guests.sendNext(room);
+  const kinds = room.sea.fish.map(({ species }) => species.kind);
+  expect(kinds).not.toEqual([]);
+  expect(kinds.filter(kind => former.includes(kind) && !fishOfTheTurn().includes(kind))).toEqual([]);
+});
+
+it('a season that was asked for in one turn doesn’t begin in the next', () => {
+  const { server, ann, calendar, goOn } = startOfTurn();
+  const wished = SEASONS.findLast(({ id }) => id !== calendar.seasonOf()?.id)!;
+  const code = { radPacketCoding: `SEASON${wished.id}` };
+  ann.send(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketReq, code);
+  expect(ann.player.record.mails.map(({ title }) => title)).toContain('赛季变更');
+  goOn();
+  ann.connection.closed();
+  server.clock.advance(SEAT_KEPT_MS);
+  expect(calendar.seasonOf(ann.player)).toBe(calendar.seasonOf());
 });

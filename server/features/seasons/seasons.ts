@@ -38,9 +38,9 @@ const NOTICE = {
 export const seasons = feature('seasons', kit => {
   const { world, when, onPlayer, onSeat, cue } = kit;
   const rest = kit.shared(() => ({ isClosed: false }));
-  /** The season that a player has asked for by its code: it begins once he has left. */
-  const wishOf = kit.state(() => ({ season: 0 }));
   const running = seasonKit(kit);
+  /** The season that a player has asked for by its code: it begins once he has left, if that is in the same turn. */
+  const wishOf = running.state(() => ({ season: 0 }), { key: 'wish' });
   when('listNotices', notices => notices.push(NOTICE));
   const rowOf = (player: Player) => SEASONS.find(({ id }) => id === running.occasion.seasonOf(player)?.id);
 
@@ -56,7 +56,11 @@ export const seasons = feature('seasons', kit => {
     const season = kit.season({ id, name: `赛季·${name}`, scenario: { props: [{ id: props.COIN.id, count: 2000 }] } });
     const kinds = fish.filter(kind => SPECIES.has(kind));
     if (kinds.length > 0)
-      world.rooms.guests.add({ kinds, isHome: room => isSeasonRoom(room) && room.party === season.id });
+      world.rooms.guests.add({
+        kinds,
+        // The next season may begin while they sit there.
+        isHome: room => isSeasonRoom(room) && room.humans.some(({ player }) => season.isOpen(player)),
+      });
   }
 
   SEASON_ROOMS.forEach((room, index) =>
