@@ -172,6 +172,18 @@ describe('the pass', () => {
     await expectSettled(game);
   });
 
+  it('has no more tasks once it has its last level', async () => {
+    const game = await onTab(SEASON_ZHANLIN);
+    const isCalled = () => Boolean(game.find('dots/rp_day'));
+    game.world.tally.add(game.player, 'shots', 5000);
+    noteGain();
+    await game.until(isCalled);
+    await game.cue('raise the season’s pass', 50);
+    await game.until('战令已满级，无需再做任务');
+    expect([isCalled(), game.find('notvip'), game.find('前往')]).toEqual([false, undefined, undefined]);
+    await expectSettled(game);
+  });
+
   it('raises the level with a pack, shows it, and credits what it brings', async () => {
     const game = await onTab(SEASON_ZHANLIN, { props: [{ id: props.COIN.id, count: 500 }] });
     await game.tap('购买等级');

@@ -46,7 +46,7 @@ export const seasonPass = feature('seasonPass', owner => {
     bundle: PACKS.both,
   });
   const levelOf = (player: Player) => track.info(player).curLevel;
-  const chores = passTasks(kit);
+  const chores = passTasks(kit, player => levelOf(player) === LEVELS);
   sellLevels(kit, { levelOf, addLevels: (player, count) => (recordOf(player).coinLevels += count) });
   sellAdvances(kit, levelOf);
   kit.when('seasonLevel', (answer, player) => (answer.level = levelOf(player)));

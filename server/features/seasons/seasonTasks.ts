@@ -157,14 +157,14 @@ export const seasonTasks = feature('seasonTasks', owner => {
   owner.when('oneMore', (answer, player, propId) => {
     if (propId !== UNLOCK_COST.id) return;
     const closedWeeks = occasion.isOpen(player) ? weekCount(player) - weekOf(player) : 0;
-    if (player.wallet.count(propId) >= closedWeeks) answer.obstacle = '没有更多可提前解锁的赛季任务';
+    if (player.wallet.count(propId) >= closedWeeks) answer.obstacle = '没有更多可提前解锁的每周挑战';
   });
 
   const rowsOf = (player: Player, group: ReturnType<typeof list>) => group.rows(player) as Row[];
   const openWeeks = (player: Player) => range(1, weekOf(player));
 
   function weekIfOpen(player: Player, week: number) {
-    if (!openWeeks(player).includes(week)) throw new Refusal('该周任务尚未解锁');
+    if (!openWeeks(player).includes(week)) throw new Refusal('该周挑战尚未解锁');
     return weeks[week - 1];
   }
 
@@ -281,7 +281,7 @@ export const seasonTasks = feature('seasonTasks', owner => {
 
   const unlock = { request: buildProto.SeasonUnLockWeekTaskReq, reply: buildProto.SeasonUnLockWeekTaskResp };
   onPlayer(CmdCode.SEASON_TASK_UNLOCK_WEEK, unlock, ({ player, request: { week }, reply }) => {
-    if (week !== weekOf(player) + 1 || week > weekCount(player)) throw new Refusal('只能解锁下一周的任务');
+    if (week !== weekOf(player) + 1 || week > weekCount(player)) throw new Refusal('只能解锁下一周的挑战');
     if (player.wallet.count(UNLOCK_COST.id) < UNLOCK_COST.count) return reply({ week: -1 });
     player.wallet.take(UNLOCK_COST);
     recordOf(player).unlocked = week;

@@ -28,6 +28,8 @@ export class SeasonPassTasks extends WebsocketComponent {
   /** With the children "vip" and "notvip". */
   vipNode = bind(Node);
   vipExp = bind(Label);
+  /** Shown in place of all that while there are no tasks, as when the pass has its last level. */
+  noTasks = bind(Node);
 
   /** 1 the day's, 2 the week's. */
   protected type = 1;
@@ -108,6 +110,8 @@ export class SeasonPassTasks extends WebsocketComponent {
   private initTaskView({ vipEnhance, tasks }: SeasonZhanLingTaskInfoResp): void {
     this.VipExp = vipEnhance;
     this.VipNode = vipEnhance >= 0;
+    this.vipNode.active = this.vipExp.node.active = tasks.length > 0;
+    this.noTasks.active = tasks.length === 0;
     this.tasks = tasks;
     this.taskList.numItems = tasks.length;
   }

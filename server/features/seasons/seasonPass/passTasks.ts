@@ -39,18 +39,20 @@ const TASKS = {
 };
 const WEEK_TASKS_FROM = 101;
 
-/** The pass's daily and weekly tasks. */
-export function passTasks(kit: SeasonKit) {
+/** The pass's daily and weekly tasks. They bring nothing but experience, so there are none once it has its last level. */
+export function passTasks(kit: SeasonKit, isFull: (player: Player) => boolean) {
   const { onPlayer, world } = kit;
   const hasBonus = (player: Player) => world.mall.bought(player, SEASON_VIP_PACK) > 0;
   const raised = (player: Player, exp: number) => Math.round(exp * (hasBonus(player) ? 1 + VIP_BONUS / 100 : 1));
+  const terms = { raised, isOpen: (player: Player) => !isFull(player) };
   const lists = [
-    tasks(kit, { key: 'day', per: 'day', list: TASKS.day, raised }),
-    tasks(kit, { key: 'week', per: 'week', list: TASKS.week, firstId: WEEK_TASKS_FROM, raised }),
+    tasks(kit, { key: 'day', per: 'day', list: TASKS.day, ...terms }),
+    tasks(kit, { key: 'week', per: 'week', list: TASKS.week, firstId: WEEK_TASKS_FROM, ...terms }),
   ];
 
   /** A task that is done several times has one row, for the first time that is still to claim. */
   function rowsOf(player: Player, list: (typeof lists)[number]) {
+    if (isFull(player)) return [];
     const rows = list.rows(player).sort((a, b) => a.id - b.id) as (ReturnType<typeof list.rows>[number] & PassTask)[];
     return [...new Set(rows.map(({ title }) => title))]
       .map(title => {

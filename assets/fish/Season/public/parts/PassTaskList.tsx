@@ -15,6 +15,7 @@ export const PASS_TASK_NODES = {
   rpNode: 'dots',
   vipNode: 'bonus',
   vipExp: 'percent',
+  noTasks: 'noTasks',
 };
 
 const TaskRow = ({ width }: { width: number }) => {
@@ -90,6 +91,14 @@ export function PassTaskList({ size: [width, height] = [340, 400], ...props }: N
         gap={5}
         row={<TaskRow width={width - 4} />}
         render={call(SeasonPassTasks, 'listCall')}
+      />
+      <Text
+        name="noTasks"
+        text="战令已满级，无需再做任务"
+        fontSize={22}
+        color={colors.faded}
+        at={[0, -HEAD_HEIGHT / 2]}
+        active={false}
       />
     </node>
   );

@@ -5,6 +5,7 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type Pair } from '@game/engine';
 
 const CAMPS = ['曹魏', '孙吴', '蜀汉'];
+const ABOUT_CARDS = '赛季渔场的三国名将掉落英雄卡，领取时消耗，赛季结束清空';
 const TAB_SIZE: Pair = [150, 54];
 const tabX = (index: number) => -294 + index * (TAB_SIZE[0] + 8);
 const STORY_SIZE: Pair = [204, 62];
@@ -89,6 +90,7 @@ export default (
         row={card}
         render={call(SeasonSanGuoQiYu, 'cardListCall')}
       />
+      <Text text={ABOUT_CARDS} fontSize={18} color={colors.faded} at={[0, -90]} />
       <AwardRow count={4} side={74} anchor={[0, 0.5]} at={[-240, -142]} />
       <node name="state" at={[164, -142]}>
         <TextButton name="get" text="领取" onClick={call(SeasonSanGuoQiYu, 'clickGetAwards')} />
