@@ -120,7 +120,7 @@ export class Accounts {
     if (!player) return;
     session.player = session.stay = player.session = undefined;
     this.unsaved.add(player);
-    this.hooks.emit('logout', player, session.heardAt);
+    this.hooks.emit('logout', player);
     session.makeUpForLost();
     // He was saved on that hook, and may have had letters since.
     this.unsaved.add(player);

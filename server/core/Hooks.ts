@@ -37,10 +37,10 @@ export interface HookArguments {
   /** His hall has loaded, or asks again where he could fish: what is pushed from now on isn't lost with a scene. */
   enterHall: [player: Player];
   /**
-   * The player's socket is gone, or another one took over. If it died without a word, that may be long after he was last
-   * heard: what runs out for him must stop then.
+   * The player's socket is gone, or another one took over. That may show long after he has played for the last time: what
+   * runs out for him in a room has stopped at his seat's `playedAt`.
    */
-  logout: [player: Player, heardAt: number];
+  logout: [player: Player];
   /** He was offline when a lasting call was to be pushed, on a line that had died, or in a room while only the hall tells it. */
   unheard: [player: Player, cmd: number, body: Uint8Array];
   /** A command of his was carried out, other than those of a seat. */
@@ -112,6 +112,11 @@ export interface HookArguments {
   enterRoom: [seat: Seat];
   /** The same, unless his line had only broken: the time to announce him. */
   comesIn: [seat: Seat];
+  /**
+   * On the same line, he is back at a page that was hidden since his seat's `playedAt`. Whatever waits for a lost line has
+   * waited for this, too.
+   */
+  pageShows: [seat: Seat];
   /**
    * He may not have wished to: his line was lost, or another room turns him away and he gets a new seat here. Pay out now
    * what he has paid for, or keep it with the player.

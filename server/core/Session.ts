@@ -15,8 +15,6 @@ export class Session {
   /** From which device he has logged in. */
   deviceId?: string;
   isOpen = true;
-  /** A line that dies without a word is gone since then, however late that shows. */
-  heardAt: number;
   /** What is done if nobody has heard the latest pushes. */
   private inDoubt: { since: number; act: () => void }[] = [];
 
@@ -24,9 +22,7 @@ export class Session {
     private readonly peer: Peer,
     private readonly clock: Clock,
     private readonly onEnd: (session: Session) => void,
-  ) {
-    this.heardAt = clock.now();
-  }
+  ) {}
 
   get address(): string {
     return this.peer.address ?? '';
@@ -47,7 +43,6 @@ export class Session {
 
   /** Something has come from the client. Unless it was on its way already, what was told before has arrived. */
   noteLife(): void {
-    this.heardAt = this.clock.now();
     if (this.inDoubt.length === 0) return;
     this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < ROUND_TRIP_MS);
   }

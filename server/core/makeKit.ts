@@ -85,7 +85,9 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     ),
     onSeat: declareFor(session => {
       const seat = session.player && world.rooms.seatOf(session.player);
-      return seat?.isPresent ? { session, player: seat.player, seat } : undefined;
+      if (!seat?.isPresent) return undefined;
+      seat.playedAt = world.clock.now();
+      return { session, player: seat.player, seat };
     }),
     answerEmpty: (...commands) => commands.forEach(cmd => router.addFallback(cmd, ({ respond }) => respond(null))),
     ignore: (...commands) => commands.forEach(cmd => router.addFallback(cmd, () => {})),

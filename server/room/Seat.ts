@@ -26,6 +26,8 @@ const NO_SKILL_ENERGY = -1;
 const CLOCK_SILENCE_MS = 9000;
 /** The client's calendar asks on the login's channel once in so long, and whenever a hidden page shows again. */
 const CALENDAR_ASKS_EVERY_MS = 60_000;
+/** Whoever comes back asks more than once, and nothing is made up to him twice. */
+const ABSENCE_MS = 2000;
 /** Enough for the quickest fire that a skill gives, and for the shots that a stalled line delivers all at once. */
 export const FASTEST_FIRE = { perSecond: 3 * SHOTS_PER_SECOND, atOnce: 20 * SHOTS_PER_SECOND };
 
@@ -56,6 +58,8 @@ export class Seat {
   isPresent = true;
   private lastAskedTimeAt: number;
   private calendarAskedAt = -Infinity;
+  /** When its player's room was last known to run. That his page is hidden or his line dead shows only later. */
+  playedAt: number;
   /** The private boss instance that the player is in. */
   instance?: BossInstance;
   /** Until then he may enter one. */
@@ -69,7 +73,7 @@ export class Seat {
   ) {
     this.multiple = multipleFor(player, room.kind);
     this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
-    this.lastAskedTimeAt = room.world.clock.now();
+    this.lastAskedTimeAt = this.playedAt = room.world.clock.now();
   }
 
   get opposite(): Seat | undefined {
@@ -93,11 +97,13 @@ export class Seat {
    */
   noteTimeRequest(channel = GAMECODE): void {
     const [before, now] = [this.lastAskedTimeAt, this.room.world.clock.now()];
-    const isBack = channel === LOGINCODE && now - this.calendarAskedAt < CALENDAR_ASKS_EVERY_MS;
-    this.lastAskedTimeAt = now;
+    const wasSilent = !this.instance && now - before > CLOCK_SILENCE_MS;
+    const asksEarly = channel === LOGINCODE && now - this.calendarAskedAt < CALENDAR_ASKS_EVERY_MS;
+    const isBack = this.isPresent && (wasSilent || asksEarly);
     if (channel === LOGINCODE) this.calendarAskedAt = now;
-    if (!this.isPresent || this.instance || (now - before <= CLOCK_SILENCE_MS && !isBack)) return;
-    this.room.director.greet(this, before);
+    if (isBack && now - this.playedAt > ABSENCE_MS) this.room.world.hooks.emit('pageShows', this);
+    this.lastAskedTimeAt = this.playedAt = now;
+    if (isBack && !this.instance) this.room.director.greet(this, before);
   }
 
   /** The player has lost his socket, or is back. */

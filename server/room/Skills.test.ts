@@ -54,11 +54,13 @@ it.each([
 it('lets the time of a weaker skill wait for the end of a stronger, and sells none that would add nothing', () => {
   const server = new TestServer({ scenario: 'skills' });
   const { skills } = server.game.world.rooms;
-  const { seat } = server.guest().enterRoom();
+  const peer = server.guest().enterRoom();
+  const { seat } = peer;
   const use = (id: number) => skills.use(seat, id) !== undefined;
   const running = () => skills.runsOf(seat).map(run => [run.rule.id, Math.round(run.secondsLeft)]);
   expect(use(ID.SKILL_ATTACKDOUBLE)).toBe(true);
   server.clock.advance(10_000);
+  peer.fire(1);
   expect(use(ID.SKILL_FOURPOWERFUL)).toBe(true);
   expect([running(), use(ID.SKILL_ATTACKFURY)]).toEqual([[[ID.SKILL_FOURPOWERFUL, 20]], false]);
   server.clock.advance(20_010);

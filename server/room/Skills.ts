@@ -23,8 +23,8 @@ export interface SkillRule {
   /** More fields of its entry in the list. */
   record?: Draft<SkillItem>;
   /**
-   * It strengthens the shots. So its time waits for a player who reconnects, and for a cannon that rests. Any other ends
-   * with his line.
+   * It strengthens the shots. So its time waits for a player who reconnects or whose page is hidden, and for a cannon
+   * that rests. Any other ends with his line.
    */
   outlastsLine?: boolean;
   /** What takes the cannon while it runs. */
@@ -107,9 +107,22 @@ export class SkillRun {
     const { rule, seat } = this;
     this.endsAt = Math.min(this.endsAt, seat.room.world.clock.now());
     rule.end?.(this);
-    seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
+    this.tellEnd();
     if (rule.hold) seat.holds.release(rule.hold);
     else seat.room.world.rooms.skills.heedSoon(seat);
+  }
+
+  /** One that waits has ended already, but its button still cools down. */
+  payBack(): void {
+    const { isOver, cost, endPush, seat } = this;
+    endPush.isPaidBack = true;
+    if (isOver) this.tellEnd();
+    else this.end();
+    if (cost) seat.player.wallet.give(cost);
+  }
+
+  private tellEnd(): void {
+    this.seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
   }
 }
 
@@ -192,9 +205,15 @@ export class Skills {
     return run;
   }
 
-  /** The player has left or lost his line, at that time. */
-  breakOff(seat: Seat, at = seat.room.world.clock.now()): void {
-    for (const [rule, use] of this.lastUses.get(seat) ?? []) this.interrupt(rule, use, at);
+  /** The player has left or lost his line. */
+  breakOff(seat: Seat): void {
+    for (const [rule, use] of this.lastUses.get(seat) ?? []) this.interrupt(rule, use);
+  }
+
+  /** He is back at a hidden page, whose cannon has fired nothing. */
+  makeUpFor(seat: Seat): void {
+    for (const [rule, use] of this.lastUses.get(seat) ?? []) if (rule.outlastsLine) this.interrupt(rule, use);
+    this.heed(seat);
   }
 
   /** Lets the time of each paid skill run on or stand still, or gives its price back, as the seat's cannon has use of it. */
@@ -202,7 +221,7 @@ export class Skills {
     if (!seat.isManned) return;
     this.refund(seat, rule => this.fateOf(seat, rule) === 'end');
     for (const [rule, use] of this.lastUses.get(seat) ?? []) {
-      if (this.fateOf(seat, rule)) this.interrupt(rule, use, seat.room.world.clock.now());
+      if (this.fateOf(seat, rule)) this.interrupt(rule, use);
       else this.resume(seat, rule, use);
     }
   }
@@ -233,8 +252,9 @@ export class Skills {
     return seat.isRobot && fate === 'wait' ? undefined : fate;
   }
 
-  private interrupt({ outlastsLine }: SkillRule, use: Use, at: number): void {
-    const rest = use.run.restSince(at);
+  /** What has run out since he last played is still to come. */
+  private interrupt({ outlastsLine }: SkillRule, use: Use): void {
+    const rest = use.run.restSince(use.run.seat.playedAt);
     if (outlastsLine && rest.secondsLeft > 0) use.wait ??= rest;
     use.run.end();
   }
@@ -254,8 +274,7 @@ export class Skills {
     for (const [rule, { run }] of uses) {
       // Whoever turns out to have been gone meanwhile isn't given its time as well.
       this.lastUses.get(seat)?.delete(rule);
-      run.end();
-      if (run.cost) seat.player.wallet.give(run.cost);
+      run.payBack();
     }
     seat.player.pushBackpack();
   }

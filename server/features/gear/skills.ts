@@ -208,10 +208,11 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
 
   when('leaveRoom', seat => (seat.room.kind.isOver?.(seat) ? skills.giveBack(seat) : skills.payBack(seat)));
   when('leaveRoom', seat => skills.breakOff(seat), { robots: true });
-  when('logout', (player, heardAt) => {
+  when('logout', player => {
     const seat = rooms.seatOf(player);
-    if (seat) skills.breakOff(seat, heardAt);
+    if (seat) skills.breakOff(seat);
   });
+  when('pageShows', seat => skills.makeUpFor(seat));
   when('enterRoom', seat =>
     world.timers.after(BUTTONS_MS, () => {
       if (seat.room.director.isChangingScene) seat.holds.take('wave');

@@ -11,6 +11,7 @@ import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
 const [serverId] = SEASON_ROOM_IDS;
+const kindsAt = ({ room }: Seat) => room.sea.fish.map(({ species }) => species.kind);
 
 it.each([
   ['another room has turned him away', (ann: ScriptedPeer) => ann.logInToRoom(FINCH_ROOM.serverId).refusal(), 0],
@@ -19,7 +20,6 @@ it.each([
 ])('a fish that a horn has called is there again after %s, and costs no second horn', (_why, part, awayMs) => {
   const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
   const ann = server.guest('ann').enterRoom(serverId);
-  const kindsAt = ({ room }: Seat) => room.sea.fish.map(({ species }) => species.kind);
   const called = kindsAt(ann.seat);
   expect(SEASONS[1].fish).toContain(called[0]);
 
@@ -27,6 +27,16 @@ it.each([
   server.clock.advance(awayMs);
   const { seat, player } = server.guest('ann').enterRoom(serverId);
   expect([kindsAt(seat), player.wallet.count(props.HORN.id)]).toEqual([called, 1]);
+});
+
+it('a fish that a horn has called swims past no hidden page', () => {
+  const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
+  const ann = server.guest('ann').enterRoom(serverId);
+  const [called] = kindsAt(ann.seat);
+  server.clock.advance(SEAT_KEPT_MS);
+  expect(kindsAt(ann.seat)).not.toContain(called);
+  ann.send(CmdCode.TIME_SYN);
+  expect([kindsAt(ann.seat).includes(called), ann.player.wallet.count(props.HORN.id)]).toEqual([true, 1]);
 });
 
 it('a fish that has swum past its player is not called again by a reload', () => {

@@ -153,22 +153,27 @@ export const seasons = feature('seasons', kit => {
     ending.waits ||=
       isSeasonRoom(room) && room.humans.some(({ player }) => callsOf(player).kinds.some(kind => room.sea.has(kind)));
   });
-  when('enterRoom', seat => {
+  function arrive(seat: Seat): void {
     if (!running.isAtSea(seat)) return;
     for (const kind of fishDue(seat)) world.rooms.guests.release(seat.room, kind);
     isThere.set(seat, true);
-  });
+  }
 
-  /** What has swum past him while he was there, which is until that time, is used up. */
-  function part(seat?: Seat, until?: number): void {
+  /** What has swum past him while he was there is used up. */
+  function part(seat?: Seat): void {
     if (!seat || !isThere.get(seat)) return;
     isThere.set(seat, false);
     const calls = callsOf(seat.player);
-    calls.kinds = calls.kinds.filter(kind => seat.room.sea.hasHad(kind, until));
+    calls.kinds = calls.kinds.filter(kind => seat.room.sea.hasHad(kind, seat.playedAt));
   }
 
-  when('logout', (player, heardAt) => part(world.rooms.seatOf(player), heardAt));
-  when('leaveRoom', seat => part(seat));
+  when('enterRoom', arrive);
+  when('logout', player => part(world.rooms.seatOf(player)));
+  when('leaveRoom', part);
+  when('pageShows', seat => {
+    part(seat);
+    arrive(seat);
+  });
   when('caught', (seat, { fish }) => {
     if (!running.isAtSea(seat)) return;
     const calls = callsOf(seat.player);

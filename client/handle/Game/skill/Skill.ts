@@ -135,7 +135,10 @@ export class Skill extends WebsocketComponent {
     );
     followSkills(this, [skillId], {
       begin: (isOwn, push) => this.begin(isOwn, push.secondsLeft),
-      end: isOwn => this.end(isOwn),
+      end: (isOwn, { isPaidBack }) => {
+        this.end(isOwn);
+        if (isOwn && isPaidBack) this.startCD(0);
+      },
     });
     this.aim?.listen();
     events.on(ConstantVals.SKILL_GROUP_START_CD, ({ group }) => group === this.skillGroup && this.startCD(), this);

@@ -8,6 +8,7 @@ import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import type { Hold } from '@game/server/room/Holds';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
+import { Skill } from './Skill';
 import { SkillDuration } from './SkillDuration';
 
 const USED = [ID.SKILL_LOCKFISH, ID.SKILL_QUICKBULLET, ID.SKILL_ATTACKFURY];
@@ -123,7 +124,8 @@ it.each(Object.keys(INTERRUPTIONS))('%s: leaves a player each skill that he has 
   for (const [i, id] of USED.entries()) {
     const secondsLeft = game.world.rooms.skills.running(seat, id)?.secondsLeft;
     const shown = icons.filter(icon => icon.skillId === id).map(icon => Number(icon.timeLabel.string));
-    if (secondsLeft === undefined) expect([id, held(id), shown]).toEqual([id, before[i], []]);
+    const isCooling = game.find(`skill${id}`)?.component(Skill).cd.node.active ?? false;
+    if (secondsLeft === undefined) expect([id, held(id), shown, isCooling]).toEqual([id, before[i], [], false]);
     else expect([id, shown.length, Math.abs(shown[0] - secondsLeft) < 2]).toEqual([id, 1, true]);
   }
 
@@ -156,6 +158,26 @@ it.each<[string, (room: Room) => unknown]>([
   await game.step(3000);
   expect(secondsLeft()).toBeUndefined();
   expect(before - (await game.until(secondsLeft))).toBeLessThan(1);
+});
+
+it.each([
+  ['a while', 12_000],
+  ['longer than it runs', 45_000],
+])('keeps a laser for whoever has looked at another app for %s, and fires on', async (_, ms) => {
+  const { game, seat, place, setLuck } = await startRoom({ scenario: 'skills' });
+  setLuck(false);
+  await place(16, { x: 300, y: 480 });
+  await game.tap(await game.until('lasersToggle'));
+  await game.step(400);
+  await game.tap(`skill${ID.SKILL_DOUBLEPOWERFUL}`);
+  await game.step(5000);
+  const secondsLeft = () => game.world.rooms.skills.running(seat, ID.SKILL_DOUBLEPOWERFUL)?.secondsLeft ?? 0;
+  const before = secondsLeft();
+  appState.hidden = true;
+  await game.step(ms);
+  appState.hidden = false;
+  await game.step(500);
+  expect(Math.abs(before - secondsLeft())).toBeLessThan(1);
 });
 
 it.each<[string, (room: Room) => unknown]>([

@@ -1,7 +1,7 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, CmdCode, type SkillUseBegin } from '@game/common/proto';
+import { buildProto, CmdCode, type SkillUseBegin, type SkillUseEnd } from '@game/common/proto';
 import { events } from '@game/engine';
 
 export const ownChair = (): number => GameUtil.userInfo.chairId;
@@ -10,7 +10,7 @@ export const chairOf = (isOwn: boolean): number => (isOwn ? ownChair() : otherCh
 
 interface SkillListeners {
   begin?(isOwn: boolean, push: SkillUseBegin): unknown;
-  end?(isOwn: boolean): unknown;
+  end?(isOwn: boolean, push: SkillUseEnd): unknown;
   /** The own use ends here before its end push: its button's cool-down is over, or the connection is lost. */
   stop?(): unknown;
 }
@@ -29,7 +29,7 @@ export function followSkills(owner: WebsocketComponent, ids: readonly number[], 
   owner.listen(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, push => {
     if (!isMeant(push.id)) return;
     if (isOwn(push.uid)) ownUses.delete(Number(push.id));
-    on.end?.(isOwn(push.uid));
+    on.end?.(isOwn(push.uid), push);
   });
   events.on(
     ConstantVals.SKILL_TIME_OVER_STOPSKILL,

@@ -132,12 +132,12 @@ describe('a button', () => {
 
   it('keeps to the clock across a hidden page, also when it was pressed as the player looked away', async () => {
     const { game } = await seated();
-    game.get(`skill${ID.SKILL_QUICKBULLET}`).component(Skill).click();
+    game.get(`skill${ID.SKILL_LOCKSCREEN}`).component(Skill).click();
     appState.hidden = true;
-    await game.step(12_000);
+    await game.step(6000);
     appState.hidden = false;
     await game.step(300);
-    expect(game.texts('LeftDuration')).toEqual(['8', '射速提升']);
+    expect(game.texts('LeftDuration')).toEqual(['4', '冻住全屏']);
   });
 
   it('leaves cannon and skills to a player whose device’s clock is set back', async () => {
@@ -151,9 +151,9 @@ describe('a button', () => {
     expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
   });
 
-  it('is as it was after a visit to the boss instance, where it isn’t offered', async () => {
+  it('is ready again after a visit to the boss instance, which has paid it back', async () => {
     const { game, seat } = await seated();
-    await use(game, ID.SKILL_ATTACKDOUBLE);
+    for (const id of [ID.SKILL_QUICKBULLET, ID.SKILL_ATTACKDOUBLE]) await use(game, id);
     await game.tap('lasersToggle');
     await game.step(300);
     offerBossInstance(seat);
@@ -163,11 +163,8 @@ describe('a button', () => {
     await game.tap('离开');
     await game.until(`skill${ID.SKILL_ATTACKDOUBLE}`);
     expect(game.find(`skill${ID.SKILL_DOUBLEPOWERFUL}`)).toBeDefined();
-    await use(game, ID.SKILL_ATTACKDOUBLE);
-    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
-    await game.step(30_000);
-    await use(game, ID.SKILL_ATTACKDOUBLE);
-    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
+    for (const id of [ID.SKILL_QUICKBULLET, ID.SKILL_ATTACKDOUBLE]) await use(game, id);
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(3);
   });
 
   it('ends the fury’s price with the connection', async () => {
