@@ -1,4 +1,6 @@
-/** How the things look that drop in a room without being props. */
+import { props } from '@game/common/props/roomPlays';
+
+/** How the props look that drop by a push of their own. */
 export const DropNotExistsProp = {
-  QUMOJIAN: { path: 'fish/game/roomPlay/qianpao/texture/qumojian', name: '诛邪剑' },
+  QUMOJIAN: { path: 'fish/game/roomPlay/qianpao/texture/qumojian', name: props.DEMON_SWORD.fullname },
 } as const;

@@ -5,12 +5,12 @@ import type { Seat } from './Seat';
 
 /** In the order of the fight. A boss's death multiplies all that was gathered by its income. */
 const INSTANCE_BOSSES = [
-  { bossId: 1, hp: 6000, seconds: 45, income: 1.5 },
-  { bossId: 2, hp: 9000, seconds: 60, income: 2 },
+  { bossId: 1, hp: 6000, seconds: 45, income: 1.2 },
+  { bossId: 2, hp: 9000, seconds: 60, income: 1.3 },
 ];
 const DAMAGE = [70, 130] as const;
 /** By themselves these pay the shots back, so the incomes are the player's gain. */
-const HIT_AWARD = { chance: 0.14, worth: [4, 11] } as const;
+const HIT_AWARD = { chance: 0.14, worth: [4, 10] } as const;
 const LENT_CANNON = 9;
 /** Far above the ids of the sea's fish. */
 const FISH_IDS_FROM = 1_000_000_000;

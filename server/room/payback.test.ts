@@ -12,8 +12,11 @@ import { costOf, RETURN_RATE } from './catches';
 
 /** What swims through it pays, which the clients claim. */
 const PAYS_BY_OTHERS = [FISHNAMETYPE.BLACKHOLE];
-/** A player who leaves the play of his fish to itself may win less than one who plays, but not much less. */
-const LEAST_PAYBACK = 0.75;
+/**
+ * A player who leaves the play of his fish to itself may win less than one who plays, but not much less. Nor does this
+ * count what his shots put by for a treasure hunt and the like.
+ */
+const LEAST_PAYBACK = 0.7;
 /** With what drops for any fish. */
 const MOST_PAYBACK = 1.2;
 

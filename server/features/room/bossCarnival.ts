@@ -7,6 +7,7 @@ import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
 import { takeFullBar } from '../../families/fullBar';
 import { roomPlay } from '../../families/roomPlay';
+import { withhold } from '../../room/catches';
 import { valueOfHaul } from '../../room/Haul';
 import { stakeOf } from '../../room/Magazine';
 import { turnedAway } from '../../room/RoomRules';
@@ -77,6 +78,8 @@ export const bossCarnival = feature('bossCarnival', kit => {
   when('fire', (seat, shot) => isCarnival(seat) && (day().fed += stakeOf(shot) * POOL.shareOfStakes), {
     robots: true,
   });
+  // What goes into the pool is paid out of the hits.
+  when('hitting', (seat, hit) => isCarnival(seat) && withhold(hit, POOL.shareOfStakes));
   when(
     'caught',
     (seat, haul) => {

@@ -5,14 +5,18 @@ import type { Player } from '../../accounts/Player';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { feature, Refusal } from '../../feature';
 import { BossInstance } from '../../room/BossInstance';
+import { withhold } from '../../room/catches';
 import { WAVE_SECONDS } from '../../room/Director';
+import { stakeOf } from '../../room/Magazine';
 import { isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 import { isGuided } from '../../families/guidance';
 
-/** The catches that earn an offer, some minutes of play, and those after one that he has answered. */
-export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
+/** The shots that earn an offer, some minutes of play, and those after one that he has answered. */
+export const SHOTS_FOR_OFFER = { first: 800, later: 2000 };
+/** What both fights pay beyond their shots, as a share of those that have earned them, whose hits pay so much less. */
+const GAIN_SHARE = 0.025;
 /** The offer waits until the player can pay for both fights. */
 const SHOTS_NEEDED = 150;
 
@@ -38,22 +42,30 @@ function enter(seat: Seat): void {
 
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
-  const progressOf = state(() => ({ catchesLeft: CATCHES_FOR_OFFER.first }));
+  const progressOf = state(() => ({ stakes: 0, isDue: false }));
+  const counts = (seat: Seat) => !seat.instance && isListed(seat.room.kind) && !isGuided(seat.player);
 
+  when('hitting', (seat, hit) => counts(seat) && withhold(hit, GAIN_SHARE));
+  when('fire', (seat, shot) => counts(seat) && (progressOf(seat.player).stakes += stakeOf(shot)));
   when('caught', (seat, { right }) => {
-    if (right || !isListed(seat.room.kind) || isGuided(seat.player)) return;
+    if (right || !counts(seat)) return;
     const progress = progressOf(seat.player);
-    if (--progress.catchesLeft > 0 || seat.room.director.isInFormation || isEngaged(seat)) return;
+    if (!progress.isDue && progress.stakes < SHOTS_FOR_OFFER.first * seat.multiple) return;
+    if (seat.room.director.isInFormation || isEngaged(seat)) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
     // He may never see it: something else may lie over the room until it is too late.
-    progress.catchesLeft = CATCHES_FOR_OFFER.first;
+    Object.assign(progress, { stakes: 0, isDue: false });
     offerBossInstance(seat);
   });
+
+  /** The next one is earned by the stake of this fight, or cheap shots would lead to dear ones. */
+  const charge = ({ player, multiple }: Seat) =>
+    (progressOf(player).stakes = (SHOTS_FOR_OFFER.first - SHOTS_FOR_OFFER.later) * multiple);
 
   /** The first catch after what he is in the middle of brings the offer again. */
   function postpone(player: Player): void {
     const msgContent = '当前玩法结束后，将再次邀请您进入副本';
-    progressOf(player).catchesLeft = 0;
+    progressOf(player).isDue = true;
     player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
   }
 
@@ -66,7 +78,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
     ({ seat, player, request: { opt }, reply }) => {
       const isOffered = !seat.instance && world.clock.now() < seat.instanceOfferEndsAt;
       seat.instanceOfferEndsAt = 0;
-      if (isOffered) progressOf(player).catchesLeft = CATCHES_FOR_OFFER.later;
+      if (isOffered) charge(seat);
       if (opt === CannonBossOption.ENTER) {
         if (!isOffered) throw new Refusal('副本已关闭');
         return isEngaged(seat) ? postpone(player) : enter(seat);
@@ -86,7 +98,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
   scenario('bossInstance', {
     ...VETERAN,
     about: 'The next catch brings the offer',
-    arrange: player => (progressOf(player).catchesLeft = 1),
+    arrange: player => (progressOf(player).isDue = true),
   });
   cue('offer the boss instance', player => offerBossInstance(seatForCue(world, player)));
 });

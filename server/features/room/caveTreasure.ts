@@ -12,27 +12,31 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
 import { feature, type Kit, Refusal } from '../../feature';
+import { withhold } from '../../room/catches';
 import { valueOfHaul } from '../../room/Haul';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const [, , ROOM] = ROOM_KINDS;
 const tokens = amountOf(props.CAVE_TOKEN.id);
-const towerSwords = amountOf(props.TOWER_SWORD.id);
+const swords = amountOf(props.DEMON_SWORD.id);
 const stamina = amountOf(props.FINE_FIRE.id);
 
-/** A sword is earned by this much score from catches, and brings some 1.5% of it back: firing must not become a mint. */
+/** A sword is earned by this much score from catches. It brings a share of that, and the hits pay so much less. */
 const SCORE_PER_SWORD = 120 * ROOM.multiples[0];
+const SWORD_SHARE = 0.015;
 const SWORD = { damage: [80, 120], critChance: 0.15, critFactor: 2 } as const;
-const BOSS_PROPS = [PropId.LOCK, props.TOWER_SWORD.id, PropId.FREEZE, props.FINE_FIRE.id, PropId.DIAMOND];
+const BOSS_PROPS = [PropId.LOCK, props.DEMON_SWORD.id, PropId.FREEZE, props.FINE_FIRE.id, PropId.DIAMOND];
 
 type Board = ReturnType<typeof playRank>;
 
-/** The cave of the thousand-cannon room: a chain of bosses for the swords that fish drop, a lucky bag and a tower. */
+const heldBy = ({ wallet }: Player) => wallet.count(props.DEMON_SWORD.id);
+
+/** The cave of the thousand-cannon room: a chain of bosses and a tower, both for the swords that fish drop, and a lucky bag. */
 export const caveTreasure = feature('caveTreasure', kit => {
-  const { world, onPlayer, scenario, cue } = kit;
+  const { world, onPlayer, scenario } = kit;
   const isGiftDue = dailyGift(kit, CmdCode.YAO_KU_DUO_BAO_DAILY_GIFT, buildProto.YaoKuDailyGiftResp, [
     tokens(1),
-    towerSwords(5),
+    swords(5),
     stamina(10),
   ]);
   const week = playRank(kit, {
@@ -48,11 +52,11 @@ export const caveTreasure = feature('caveTreasure', kit => {
     ],
   });
   kit.when('oneMore', (answer, player, propId) => {
-    const isMeant = [props.FINE_FIRE, props.CAVE_TOKEN, props.TOWER_SWORD].some(({ id }) => id === propId);
+    const isMeant = [props.FINE_FIRE, props.CAVE_TOKEN, props.DEMON_SWORD].some(({ id }) => id === propId);
     if (isMeant && player.level < levelForRoom(ROOM))
       answer.obstacle = `${levelForRoom(ROOM)}级解锁${ROOM.name}后才能使用`;
   });
-  const swordsOf = bosses(kit, isGiftDue);
+  bosses(kit, isGiftDue);
   luckyBag(kit);
   tower(kit);
   answerRank(kit, CmdCode.YAO_KU_DAO_BAO_DAMAGE_RANK, week);
@@ -67,7 +71,7 @@ export const caveTreasure = feature('caveTreasure', kit => {
     CmdCode.YAO_KU_DUO_BAO_MAIN_RP,
     { request: buildProto.YaoKuMainRpInfoReq, reply: buildProto.YaoKuMainRpInfoResp },
     ({ player, request, reply }) => {
-      const hasNews = isGiftDue(player) || swordsOf(player).held > 0 || week.hasClimbed(player, request.wrank);
+      const hasNews = isGiftDue(player) || heldBy(player) > 0 || week.hasClimbed(player, request.wrank);
       reply({ mainRp: Number(hasNews), interval: BADGE_POLL_MS });
     },
   );
@@ -75,10 +79,8 @@ export const caveTreasure = feature('caveTreasure', kit => {
   scenario('caveTreasure', {
     ...VETERAN,
     about: 'In 千炮房, with swords for the cave, tokens for its bag and stamina for its tower',
-    props: [tokens(12), towerSwords(12), stamina(25)],
-    arrange: player => (swordsOf(player).held = 12),
+    props: [tokens(12), swords(12), stamina(25)],
   });
-  cue('find cave swords', (player, count = 50) => void (swordsOf(player).held += count), 'how many');
 });
 
 function answerRank({ onPlayer }: Kit, command: number, board: Board): void {
@@ -93,16 +95,17 @@ function answerRank({ onPlayer }: Kit, command: number, board: Board): void {
 }
 
 /** How many swords an attack may spend. */
-function swordsFor(fireCount: number, held: number): number {
+function swordsFor(player: Player, fireCount: number): number {
+  const held = heldBy(player);
   if (fireCount !== FireType.one && fireCount !== FireType.all) throw new Refusal('数量有误');
   if (held < 1) throw new Refusal('诛邪剑数量不足');
   return fireCount === FireType.all ? held : 1;
 }
 
 /** Strikes until the blood or the swords are gone. */
-function strike({ world: { dice } }: Kit, swords: number, blood: number) {
+function strike({ world: { dice } }: Kit, most: number, blood: number) {
   const blow = { spent: 0, damage: 0, isCrit: false };
-  for (; blow.spent < swords && blow.damage < blood; blow.spent++) {
+  for (; blow.spent < most && blow.damage < blood; blow.spent++) {
     const isCrit = dice.chance(SWORD.critChance);
     blow.damage += dice.integer(...SWORD.damage) * (isCrit ? SWORD.critFactor : 1);
     blow.isCrit ||= isCrit;
@@ -131,7 +134,8 @@ function bossAt(currLevel: number, wounds: number) {
 function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
   const { world, onPlayer, when, state } = kit;
   const plays = roomPlay(kit, '千');
-  const swordsOf = state(() => ({ held: 0, earned: 0 }), { key: 'swords' });
+  // Earlier versions kept the swords here, and not in the backpack.
+  const purseOf = state(() => ({ held: 0, earned: 0 }), { key: 'swords' });
   const chainOf = state(() => ({ level: 1, wounds: 0, scores: 0 }), { key: 'chain', per: 'day' });
   const day = playRank(kit, {
     title: '妖窟夺宝每日',
@@ -162,34 +166,42 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
   });
 
   /** Spends swords on one boss. Ten points of damage are a point of the day's score. */
-  function fight(player: Player, swords: number): YaoKuFireRecord & { spent: number } {
+  function fight(player: Player, most: number): YaoKuFireRecord & { spent: number } {
     const chain = chainOf(player);
-    const blow = strike(kit, swords, bossAt(chain.level, chain.wounds).leftBlood);
+    const blow = strike(kit, most, bossAt(chain.level, chain.wounds).leftBlood);
     const boss = bossAt(chain.level, (chain.wounds += blow.damage));
     const awards = boss.leftBlood > 0 ? [] : spoilsOf(boss);
     if (boss.leftBlood === 0) Object.assign(chain, { level: chain.level + 1, wounds: 0 });
     chain.scores += Math.round(blow.damage / 10);
-    swordsOf(player).held -= blow.spent;
+    player.wallet.take(swords(blow.spent));
     world.tally.add(player, 'cave.damage', blow.damage);
     player.wallet.give(...awards);
     return { ...blow, boss, awards };
   }
 
+  when('enterRoom', seat => {
+    const held = plays(seat) ? drain(purseOf(seat.player), 'held') : 0;
+    if (held === 0) return;
+    seat.player.wallet.give(swords(held));
+    seat.player.pushBackpack();
+  });
+  when('hitting', (seat, hit) => plays(seat) && withhold(hit, SWORD_SHARE));
   when('catching', (seat, haul) => {
-    if (plays(seat)) swordsOf(seat.player).earned += valueOfHaul(haul);
+    if (plays(seat)) purseOf(seat.player).earned += valueOfHaul(haul);
   });
   when('droppedNothing', (seat, fish) => {
     if (!plays(seat)) return;
-    const swords = swordsOf(seat.player);
-    const getBombs = Math.floor(swords.earned / SCORE_PER_SWORD);
+    const { player } = seat;
+    const getBombs = Math.floor(purseOf(player).earned / SCORE_PER_SWORD);
     if (getBombs === 0) return;
-    swords.earned %= SCORE_PER_SWORD;
-    swords.held += getBombs;
+    purseOf(player).earned %= SCORE_PER_SWORD;
+    player.wallet.give(swords(getBombs));
     seat.push(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, {
       fishId: fish.id,
       getBombs,
-      totalBombs: swords.held,
+      totalBombs: heldBy(player),
     });
+    player.pushBackpack();
   });
 
   onPlayer(CmdCode.YAO_KU_DUO_BAO_PAGE, { reply: buildProto.YaoKuPageResp }, ({ player, reply }) => {
@@ -197,7 +209,7 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     reply({
       ...bossAt(chainOf(player).level, chainOf(player).wounds),
       open: 1,
-      leftBomb: swordsOf(player).held,
+      leftBomb: heldBy(player),
       giftRp: isGiftDue(player),
       rankList: rows.map(row => ({ ...row, scores: row.value })),
       myRank: { ...own, scores: own.value },
@@ -208,17 +220,15 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     { request: buildProto.YaoKuUserFireReq, reply: buildProto.YaoKuUserFireResp },
     ({ player, request, reply }) => {
       const fireList = [];
-      for (let left = swordsFor(request.fireCount, swordsOf(player).held); left > 0;) {
+      for (let left = swordsFor(player, request.fireCount); left > 0;) {
         const record = fight(player, left);
         fireList.push(record);
         left -= record.spent;
       }
-      reply({ fireList, leftBomb: swordsOf(player).held });
+      reply({ fireList, leftBomb: heldBy(player) });
       player.pushBelongings();
     },
   );
-
-  return swordsOf;
 }
 
 /** The weights are percentages. */
@@ -229,7 +239,7 @@ const BAG_PRIZES = [
   { ...brassMissiles(1), weight: 5 },
   { ...score(8000), weight: 8 },
   { ...diamonds(5), weight: 12 },
-  { ...towerSwords(3), weight: 12 },
+  { ...swords(3), weight: 12 },
   { ...stamina(5), weight: 12 },
   { ...lamps(1), weight: 8 },
   { ...locks(2), weight: 10 },
@@ -306,17 +316,17 @@ function tower(kit: Kit): void {
     measure: player => climbOf(player).damage,
     rivals: { count: 60, best: 15_000, least: 200 },
     prizes: [
-      [1, score(100_000), towerSwords(20)],
-      [3, score(50_000), towerSwords(10)],
-      [10, score(20_000), towerSwords(5)],
+      [1, score(100_000), swords(20)],
+      [3, score(50_000), swords(10)],
+      [10, score(20_000), swords(5)],
       [30, score(5000)],
     ],
   });
 
   function pageOf(player: Player) {
     const { level, isOpen } = climbOf(player);
-    const [leftBomb, points] = [props.TOWER_SWORD, props.FINE_FIRE].map(({ id }) => player.wallet.count(id));
-    return { ...floorAt(level), currLevel: level, levelState: Number(isOpen), leftBomb, points };
+    const points = player.wallet.count(props.FINE_FIRE.id);
+    return { ...floorAt(level), currLevel: level, levelState: Number(isOpen), leftBomb: heldBy(player), points };
   }
 
   // A floor that was paid for and has not fallen. One that was never struck at gives its price back.
@@ -332,7 +342,7 @@ function tower(kit: Kit): void {
   TOWER_PACKS.forEach(({ price, ...holds }, index) => {
     const beans = score(price * BEANS_PER_TICKET);
     offer(
-      { cid: String(SWORD_PACKS + index), name: '诛邪剑礼包', price, awards: [beans, towerSwords(holds.swords)] },
+      { cid: String(SWORD_PACKS + index), name: '诛邪剑礼包', price, awards: [beans, swords(holds.swords)] },
       { cid: String(STAMINA_PACKS + index), name: '体力礼包', price, awards: [beans, stamina(holds.stamina)] },
     );
   });
@@ -354,12 +364,8 @@ function tower(kit: Kit): void {
       const climb = climbOf(player);
       if (!climb.isOpen) throw new Refusal('请先挑战本关');
       const floor = floorAt(climb.level);
-      const { spent, damage } = strike(
-        kit,
-        swordsFor(request.fireCount, pageOf(player).leftBomb),
-        floor.blood - climb.wounds,
-      );
-      player.wallet.take(towerSwords(spent));
+      const { spent, damage } = strike(kit, swordsFor(player, request.fireCount), floor.blood - climb.wounds);
+      player.wallet.take(swords(spent));
       world.tally.add(player, 'cave.damage', damage);
       climb.damage += damage;
       climb.wounds += damage;

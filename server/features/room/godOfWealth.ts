@@ -8,6 +8,7 @@ import { feature, Refusal } from '../../feature';
 import { takeFullBar } from '../../families/fullBar';
 import { dealMatch3 } from '../../families/match3';
 import { isWorn, setStar, starOf } from '../../families/wardrobe';
+import { withhold } from '../../room/catches';
 import { stakeOf } from '../../room/Magazine';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -16,8 +17,9 @@ const SKIN = skinIdOf(10);
 const BOARD = { rows: 5, columns: 6, kinds: [1, 6], rounds: [2, 6] } as const;
 const STARS_NEEDED = 2;
 const FULL = 100;
-/** The games of a full bar pay some 80 of these shots back. */
 const SHOTS_TO_FILL = 3000;
+/** The games of a full bar pay some 64 of these shots back, and their hits pay so much less. */
+const GAMES_SHARE = 0.021;
 const HEARTS = 3;
 const POT_PER_TICKET = 1500;
 const RULE = [
@@ -46,6 +48,7 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
   const pushSchedule = (seat: Seat) =>
     seat.push(CmdCode.CAI_SHEN_XXL_SCORE, buildProto.PushXiaoXiaoLeScore, { schedule: scheduleOf(seat.player) });
 
+  when('hitting', ({ player }, hit) => isWorn(player, SKIN) && withhold(hit, GAMES_SHARE));
   when('fire', (seat, shot) => {
     const { player } = seat;
     if (!isWorn(player, SKIN)) return;

@@ -43,7 +43,8 @@ it.each([
   server.clock.advance(120_000);
   const extra = shoot(300, 0) - speciesOf(kind).worth * MULTIPLE;
   const paidIn = share * 50 * power * MULTIPLE;
-  expect(extra).toBeGreaterThanOrEqual(Math.floor(RETURN_RATE * paidIn));
+  // Other plays have their shares of the same hits.
+  expect(extra).toBeGreaterThan(0.95 * RETURN_RATE * paidIn);
   // The ship pays by whole multiples.
   expect(extra).toBeLessThan(RETURN_RATE * paidIn + speciesOf(kind).worth);
 });

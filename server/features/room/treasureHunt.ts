@@ -5,6 +5,7 @@ import { buildProto, CmdCode, type JuWuTanBaoClickRes } from '@game/common/proto
 import type { Player } from '../../accounts/Player';
 import { takeFullBar } from '../../families/fullBar';
 import { feature, Refusal } from '../../feature';
+import { withhold } from '../../room/catches';
 import { stakeOf } from '../../room/Magazine';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -15,8 +16,10 @@ const HIT_POINTS = 3;
 const CELLS = [GOLD, GOLD, GOLD, GOLD, GOLD, MERMAN, MERMAN, SILVER, SILVER, SKULL, SKULL, SKULL];
 /** In shots. */
 const PAYS: Partial<Record<number, number>> = { [GOLD]: 8, [MERMAN]: 25 };
-/** A hunt is earned by so many shots in the rooms above the newbies'. It pays some 70 of them back. */
+/** A hunt is earned by so many shots in the rooms above the newbies'. */
 const SHOTS_FOR_HUNT = 6000;
+/** It pays some 70 of them back, and their hits pay so much less. */
+const HUNT_SHARE = 0.012;
 const ROOMS = ROOM_KINDS.slice(1).map(({ serverId }) => serverId);
 
 class Hunt {
@@ -77,6 +80,7 @@ export const treasureHunt = feature('treasureHunt', ({ world, when, onPlayer, st
     seat.push(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, { hp: HIT_POINTS });
   }
 
+  when('hitting', (seat, hit) => ROOMS.includes(seat.room.kind.serverId) && withhold(hit, HUNT_SHARE));
   when('fire', (seat, shot) => {
     if (!ROOMS.includes(seat.room.kind.serverId)) return;
     const progress = progressOf(seat.player);

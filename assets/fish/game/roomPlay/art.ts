@@ -23,7 +23,7 @@ export default {
   ),
   ...propIcons({
     [props.CAVE_TOKEN.id]: shiny(caveToken()),
-    [props.TOWER_SWORD.id]: shiny(demonSword('#ffd86a')),
+    [props.DEMON_SWORD.id]: shiny(demonSword()),
     [props.FINE_FIRE.id]: shiny(fineFire()),
     [props.FINE_FIRE_PACK.id]: shiny(fireChest()),
   }),

@@ -11,7 +11,7 @@ const thing = (...inks: string[]): Picture => drawing([84, 84], ...inks);
 export const charmedBlade = (blade: string): string =>
   sword(blade, '#a24bff') + line('M0-32l-4-8l8-8l-8-8l8-8l-8-8l4-8', RED, 2.4);
 
-export const demonSword = (blade: string): Picture => thing(at([-23, 23, 0.7, 45], charmedBlade(blade)));
+export const demonSword = (): Picture => thing(at([-23, 23, 0.7, 45], charmedBlade('#ffd86a')));
 
 export const caveToken = (): Picture =>
   thing(

@@ -7,9 +7,10 @@ import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@gam
 import { PropId } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
+import { range } from '@game/common/range';
 import { appState, events, Node } from '@game/engine';
 import { speciesOf } from '@game/common/fish/species';
-import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
+import { SHOTS_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
 import { putOn } from '@game/server/families/wardrobe';
 import { BossInstance } from '@game/server/room/BossInstance';
 import { land } from '@game/server/room/catches';
@@ -160,17 +161,24 @@ describe('the offer', () => {
     expect(GameUtil.userInfo.CannonExtra).toBe(false);
   });
 
-  it('is earned by catches, and nobody enters without it', async () => {
+  it('is earned by shots, and nobody enters without it', async () => {
     const { game, rival } = await startRoom({ rivalChair: 0 });
     const seat = game.world.rooms.seatOf(game.player)?.opposite;
-    if (!seat) throw new Error('The rival has no seat');
-    const catchOne = () => land(seat, { id: 1, multiple: 10, power: 1 }, [seat.room.sea.add(speciesOf(1), 1)]);
-    for (let i = 1; i < CATCHES_FOR_OFFER.first; i++) catchOne();
-    rival.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: ENTER });
-    expect(seat.instance).toBeUndefined();
-    catchOne();
-    rival.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: ENTER });
-    expect(seat.instance).toBeDefined();
+    if (!seat || !rival) throw new Error('The rival has no seat');
+    let shots = 0;
+    const fire = async (count: number) => {
+      for (const last = shots + count; shots < last; await game.step(1000, 1000))
+        for (const id of range(shots + 1, Math.min(last, shots + 10))) rival.fire((shots = id));
+    };
+    const isLetIn = () => {
+      land(seat, { id: 1, multiple: 10, power: 1 }, [seat.room.sea.add(speciesOf(1), 1)]);
+      rival.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: ENTER });
+      return seat.instance !== undefined;
+    };
+    await fire(SHOTS_FOR_OFFER.first - 1);
+    expect(isLetIn()).toBe(false);
+    await fire(1);
+    expect(isLetIn()).toBe(true);
   });
 
   it('waits while a boss swims that a lamp has called', async () => {
@@ -205,7 +213,7 @@ describe('the instance', () => {
     const { game } = room;
     const bursts = game.heard(ConstantVals.NOTIFY_SHOW_BURSTMONEY);
     expect(kindsInSea(room)).toEqual([9001]);
-    expect(game.texts('incomes').toSorted()).toEqual(['总收益x1.5', '等待挑战']);
+    expect(game.texts('incomes').toSorted()).toEqual(['总收益x1.2', '等待挑战']);
     expect(['topInfo', 'rBtn', 'exitRoom', 'payBtn', 'autoDoFish'].filter(name => game.find(name))).toEqual([
       'autoDoFish',
     ]);

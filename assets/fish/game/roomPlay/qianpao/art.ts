@@ -18,7 +18,7 @@ export default {
   }),
   ...under(texture(''), {
     // The room shows these without the views.
-    ...ownSheet('room', { emblem: draw.demonMask(), qumojian: demonSword('#bfeaff') }),
+    ...ownSheet('room', { emblem: draw.demonMask(), qumojian: demonSword() }),
     altar: draw.altar(),
     flyingSword: adjust(draw.flyingSword(), { rotate: 180, glow: '#7fe6ff' }),
     crit: lettering('暴击', 48, { tone: 'red', outline: '#ffffff' }),

@@ -17,7 +17,7 @@ export const TowerButton = { challenge: '1', once: '2', all: '3' } as const;
 export const ADD_STAMINA = '1';
 
 const { GIFT_JIAN, GIFT_TILI } = QianPaoViewConstantVals;
-const [SWORD, STAMINA] = [props.TOWER_SWORD.id, props.FINE_FIRE.id];
+const [SWORD, STAMINA] = [props.DEMON_SWORD.id, props.FINE_FIRE.id];
 const CHALLENGED = 1;
 const ON_GAME_CHANNEL = { onGameChannel: true };
 /** The scale of each boss from the first; a negative one mirrors it. */

@@ -34,7 +34,7 @@ export class QianPaoNewGift extends WebsocketComponent {
   clickBuyGift({ target }: ClickEvent, packId: string): void {
     GameUtil.unMadClick(target);
     const pack = GameUtil.getGiftPackPropInfo(packId);
-    const goods = this.giftType === TowerGiftType.swords ? props.TOWER_SWORD : props.FINE_FIRE;
+    const goods = this.giftType === TowerGiftType.swords ? props.DEMON_SWORD : props.FINE_FIRE;
     if (pack) GameUtil.buyTicketPackage(pack.cid, `fish/bag/icon/${goods.displayid}`);
   }
 

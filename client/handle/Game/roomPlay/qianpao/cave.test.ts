@@ -51,7 +51,7 @@ it('plays an attack with all swords boss by boss, and waits for each award', asy
   const { game, tap, openCave } = await caveRoom();
   await openCave();
   await tap('btn_yellow', 2100);
-  expect([game.texts('damage'), game.texts('swordCount')]).toEqual([['-320'], ['0']]);
+  expect([game.texts('damage'), game.texts('swordCount')]).toEqual([['-320'], ['2']]);
   await game.step(6000);
   expect([game.texts('bossName'), game.texts('blood')]).toEqual([['蛤蟆精'], ['500/500']]);
   await tap(BESIDE_AWARDS, 6000);
@@ -60,9 +60,10 @@ it('plays an attack with all swords boss by boss, and waits for each award', asy
   expect(game.get('arena/boss').children.map(({ name }) => name)).toEqual(['3']);
   expect([game.texts('ownRow/value'), game.texts('tokenSpoil')]).toEqual([['96'], ['1-2']]);
 
+  await tap('btn_yellow', 4000);
   await game.tap('btn_blue');
   await game.until('诛邪剑数量不足');
-  expect(game.sent(CmdCode.YAO_KU_DUO_BAO_FIRE)).toHaveLength(1);
+  expect(game.sent(CmdCode.YAO_KU_DUO_BAO_FIRE)).toHaveLength(2);
   await expectSettled(game);
 });
 
@@ -85,13 +86,13 @@ it('shows what is left after an attack whose reply was lost', async () => {
   await game.cut();
   await game.step(8000);
   expect(game.received(CmdCode.YAO_KU_DUO_BAO_FIRE)).toEqual([]);
-  expect([game.texts('swordCount'), game.texts('blood')]).toEqual([['0'], ['620/700']]);
+  expect([game.texts('swordCount'), game.texts('blood')]).toEqual([['2'], ['620/700']]);
   await expectSettled(game);
 });
 
 it('begins anew the next day, and mails the day’s prize', async () => {
   const { game, tap, openCave } = await caveRoom();
-  await game.cue('find cave swords', 400);
+  game.player.wallet.give({ id: props.DEMON_SWORD.id, count: 400 });
   await openCave();
   await tap('btn_yellow');
   await tap('mainLayer/close');
@@ -144,9 +145,23 @@ it('draws ten from the bag once, and keeps a winner’s name out of the markup',
   await expectSettled(game);
 });
 
+it('spends the same swords in the tower and on the cave’s bosses', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await openCave('镇妖塔');
+  await tap('立即挑战');
+  await tap('攻击1次', 1500);
+  expect(game.texts('swordsHeld/cnt')).toEqual(['11']);
+  await tap('mainLayer/tagList/tab0', 1500);
+  expect(game.texts('swordCount')).toEqual(['11']);
+  await tap('btn_blue', 4000);
+  await tap('镇妖塔', 1500);
+  expect(game.texts('swordsHeld/cnt')).toEqual(['10']);
+  await expectSettled(game);
+});
+
 it('climbs the tower until the swords run short, and sells more', async () => {
   const { game, tap, openCave } = await caveRoom();
-  game.player.wallet.take({ id: props.TOWER_SWORD.id, count: 8 });
+  game.player.wallet.take({ id: props.DEMON_SWORD.id, count: 8 });
   await openCave('镇妖塔');
   await tap('立即挑战');
   await tap('攻击1次', 1200);
