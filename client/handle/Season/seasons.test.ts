@@ -179,7 +179,9 @@ describe('the pass', () => {
     noteGain();
     await game.until(isCalled);
     await game.cue('raise the season’s pass', 50);
+    noteGain();
     await game.until('战令已满级，无需再做任务');
+    await game.quiet();
     expect([isCalled(), game.find('notvip'), game.find('前往')]).toEqual([false, undefined, undefined]);
     await expectSettled(game);
   });
