@@ -6,8 +6,13 @@ const ofFeatures = import.meta.glob<Record<string, PropRecord>>('../props/*.ts',
 const EVENTS = /\/activity(\d+)\.ts$/;
 
 const declared = new Declarations<PropRecord, number>('prop');
+/** Players tell props apart by their names. */
+const names = new Declarations<PropRecord>('name of a prop');
 for (const [file, props] of Object.entries({ './props.ts': PROPS, ...ofFeatures })) {
-  for (const prop of Object.values(props)) declared.add(prop.id, file, prop);
+  for (const prop of Object.values(props)) {
+    declared.add(prop.id, file, prop);
+    names.add(prop.fullname, file, prop);
+  }
 }
 
 /** Every prop that the server tells its clients of. */

@@ -9,7 +9,7 @@ export const props = {
   MELON_JUICE: goods(140102, '冰镇瓜汁', '寻瓜大作战'),
   BANANA: goods(140601, '香蕉', '金猴摘蕉'),
   COCONUT: goods(140602, '椰子', '金猴摘蕉'),
-  SNOWBALL: goods(141101, '雪球', '雪怪来袭'),
+  SNOWBALL: goods(141101, '大雪球', '雪怪来袭'),
   CARROT: goods(141102, '胡萝卜', '雪怪来袭'),
   PEACH: goods(141301, '仙桃', '春暖花开'),
   BLOSSOM: goods(141302, '桃花', '春暖花开'),

@@ -21,7 +21,7 @@ export const SEASON_ROOMS = [
     typeId: 7,
     serverId: 702,
     name: '赛季高级场',
-    minScore: 10_000,
+    minScore: 100_000,
     multiples: [1000, 2000, 3000, 5000, 8000, 10_000, 20_000, 30_000, 50_000, 100_000],
     expRate: 3,
   },

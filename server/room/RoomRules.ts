@@ -24,7 +24,7 @@ export interface Waves {
 export interface RoomRules extends RoomKind {
   /** The key of what players keep for this kind of room, such as free draws: its server id, unless said. */
   keptUnder?: number;
-  /** Asked after level and score, and more than once. It says no by throwing `turnedAway`. */
+  /** Asked more than once, and before the score. It says no by throwing `turnedAway`. */
   admit?(player: Player): void;
   /** Only players of one party share a table, such as the members of a club. */
   partyOf?(player: Player): string | number;
@@ -60,6 +60,12 @@ export interface RoomRules extends RoomKind {
 /** Whether the hall has a tile for it. */
 export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
 
+/** Whoever begins to fire, in a new room or at his last multiple, must have so many shots. Else he is broke in seconds. */
+const SHOTS_TO_BEGIN = 100;
+
+/** A room that asks for a score asks for this or more. */
+export const leastScore = ({ multiples }: RoomKind): number => SHOTS_TO_BEGIN * multiples[0];
+
 /** Being let in isn't enough: a room's least score buys a hundred shots in the dearest rooms, and then he is broke. */
 const SHOTS_IN_HAND = 1000;
 
@@ -67,15 +73,16 @@ const SHOTS_IN_HAND = 1000;
 export const comfortableScore = ({ minScore, multiples }: RoomKind): number =>
   Math.max(minScore, SHOTS_IN_HAND * multiples[0]);
 
+/** The least score that a page names, whose client looks at it first: none to whoever lacks the VIP level. */
+export const scoreAsked = ({ record }: Player, { minScore, minVip }: RoomKind & { minVip: number }): number =>
+  record.vip < minVip ? 0 : minScore;
+
 /** Where the game may send a player: the highest stakes at which he can go on firing for a while. */
 export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
   ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && wallet.score >= comfortableScore(kind)) ?? ROOM_KINDS[0];
 
 /** Rented rooms have server ids of their own, but one key. */
 export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?? serverId;
-
-/** What a cannon stays at must pay for so many shots, or a rich day's choice would ruin him. */
-const SHOTS_TO_BEGIN = 100;
 
 /**
  * The multiple that the player has chosen last in this kind of room, or what he can pay of it. While the newcomers'

@@ -4,7 +4,7 @@ import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
 import type { World } from '../core/World';
 import { Room } from './Room';
-import { bestRoomFor, turnedAway, type RoomRules } from './RoomRules';
+import { bestRoomFor, leastScore, turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
@@ -18,9 +18,11 @@ const CHANGE_MS = 10_000;
  */
 export const SHORT_ABSENCE_MS = 300_000;
 
+/** Beans come last: nobody shall save them for a room that would turn him away all the same. */
 function checkEntrance(player: Player, kind: RoomRules): void {
   const level = levelForRoom(kind);
   if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
+  kind.admit?.(player);
   if (player.wallet.score < kind.minScore)
     throw turnedAway(`进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆`);
 }
@@ -47,6 +49,7 @@ export class Rooms {
     const { serverId, name } = kind;
     const namesake = ROOM_KINDS.find(listed => listed.name[0] === name[0]);
     if (namesake) throw new Error(`Clients would take ${name} for ${namesake.name}`);
+    if (kind.minScore > 0 && kind.minScore < leastScore(kind)) throw new Error(`${name} asks for too few beans`);
     if (this.kinds.has(serverId)) throw new Error(`The server id ${serverId} of ${name} is taken`);
     this.kinds.set(serverId, kind);
     return kind;
@@ -63,8 +66,8 @@ export class Rooms {
     const kind = this.kinds.get(serverId);
     if (!kind) throw turnedAway('该房间暂未开放');
     if (this.seatOf(player)?.room.kind === kind) return kind;
-    if (this.lostBy(player)?.room.kind !== kind) checkEntrance(player, kind);
-    kind.admit?.(player);
+    if (this.lostBy(player)?.room.kind === kind) kind.admit?.(player);
+    else checkEntrance(player, kind);
     if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
       throw turnedAway('房间已满');
     return kind;

@@ -40,7 +40,10 @@ interface Invitations extends Yield {
   records: { itemId: number; points: number; exchangeTime: string }[];
 }
 
-/** A player's code is his id. Those who bind it bring him points and beans by their play; so do a few made-up ones. */
+/**
+ * A player's code is his id. Those who bind it bring him points and beans by their play. So do a few made-up ones, who come
+ * the day after he has sent an invitation.
+ */
 export const invitations = feature('invitations', kit => {
   const { onPlayer, when, world } = kit;
   const { accounts, company, post, tally } = world;
@@ -52,11 +55,13 @@ export const invitations = feature('invitations', kit => {
     return { points: tally.minutes(player, 'day'), score: Math.floor(tally.count(player, 'day', 'stakes') / 1000) };
   }
 
-  function inviteesOf(player: Player) {
-    const { invitees } = bookOf(player);
+  function addMadeUp(player: Player): void {
     for (const { userId } of company.some(`invitees ${player.id}`, MADE_UP_INVITEES, 0))
-      invitees[userId] ??= { points: 0, score: 0 };
-    return Object.entries(invitees).map(([key, total]) => {
+      bookOf(player).invitees[userId] ??= { points: 0, score: 0 };
+  }
+
+  function inviteesOf(player: Player) {
+    return Object.entries(bookOf(player).invitees).map(([key, total]) => {
       const [id, played] = [Number(key), todaysYield(Number(key))];
       const capped = (what: keyof Yield) => Math.min(played[what], DAILY[what], CAP[what] - total[what]);
       return {
@@ -87,14 +92,19 @@ export const invitations = feature('invitations', kit => {
 
   when('configure', config => (config.feature_share = 1));
   when('dayEnds', () => {
-    for (const player of accounts.players)
+    for (const player of accounts.players) {
       for (const { total, today } of inviteesOf(player))
         for (const sum of [total, bookOf(player)])
           Object.assign(sum, { points: sum.points + today.points, score: sum.score + today.score });
+      if (tally.count(player, 'day', 'sharing.invitations') > 0) addMadeUp(player);
+    }
   });
   kit.scenario('invitations', {
     about: 'Points and beans wait, and 900001 is a code to bind',
-    arrange: player => Object.assign(bookOf(player), { points: 200, score: 1500 }),
+    arrange(player) {
+      addMadeUp(player);
+      Object.assign(bookOf(player), { points: 200, score: 1500 });
+    },
   });
   kit.web('/index.php/Api/Generalize/getQrcode', ({ field }) => qrPicture(`邀请码 ${Number(field('uid'))}`));
 

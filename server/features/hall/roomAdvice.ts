@@ -3,20 +3,41 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Timer } from '../../core/environment';
 import { colored } from '../../core/markup';
+import { isGuided } from '../../families/guidance';
 import { feature } from '../../feature';
-import { bestRoomFor, isListed } from '../../room/RoomRules';
+import { bestRoomFor, isContest, isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
+import { hasOpenSea } from '../../room/Skills';
 
 const AFTER_MS = 180_000;
+/** How long a newcomer tries the room to which his guide has led. */
+const TRIAL_MS = 60_000;
 
 const red = (text: string | number) => colored('#d9342b', text);
 
 /** Offers to take the player to another room. */
-export function recommendRoom(seat: Seat, { name }: RoomKind, why: string, question: string): void {
+function recommendRoom(seat: Seat, { name }: RoomKind, why: string, question: string): void {
   seat.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, {
     tips: JSON.stringify([why, question]),
     newRoomName: name[0],
   });
+}
+
+/**
+ * In a dear room, relief or a newcomer's purse pays for a few shots at most. Nobody is called away from a fight or a room
+ * of his own.
+ */
+export function leadWhereItLasts(seat: Seat): void {
+  const { kind } = seat.room;
+  const other = bestRoomFor(seat.player);
+  const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
+  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
+  recommendRoom(
+    seat,
+    other,
+    `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
+    `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
+  );
 }
 
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
@@ -36,12 +57,22 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
     );
   }
 
+  function adviseAfter(seat: Seat, ms: number, advice: (seat: Seat) => void): void {
+    waits.get(seat)?.cancel();
+    waits.set(
+      seat,
+      world.timers.after(ms, () => advice(seat)),
+    );
+  }
+
   when('enterRoom', seat => {
-    if (isListed(seat.room.kind) && !waits.has(seat))
-      waits.set(
-        seat,
-        world.timers.after(AFTER_MS, () => advise(seat)),
-      );
+    if (isListed(seat.room.kind) && !waits.has(seat)) adviseAfter(seat, AFTER_MS, advise);
   });
   when('leaveRoom', seat => waits.get(seat)?.cancel());
+
+  // The newcomers' guide shows everybody the hundred-cannon room, where few can stay yet.
+  when('guideStep', player => {
+    const seat = world.rooms.seatOf(player);
+    if (seat && !isGuided(player)) adviseAfter(seat, TRIAL_MS, leadWhereItLasts);
+  });
 });

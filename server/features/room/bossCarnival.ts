@@ -10,7 +10,7 @@ import { roomPlay } from '../../families/roomPlay';
 import { withhold } from '../../room/catches';
 import { valueOfHaul } from '../../room/Haul';
 import { stakeOf } from '../../room/Magazine';
-import { turnedAway } from '../../room/RoomRules';
+import { scoreAsked, turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { CASTS } from '../../room/Stock';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -22,8 +22,8 @@ const ROOM = {
   minScore: 200_000,
   multiples: [1000, 2000, 3000, 5000, 8000, 10_000],
   expRate: 2,
+  minVip: 1,
 };
-const MIN_VIP = 1;
 /** It rests for some hours of the night. */
 const [CLOSES_AT, OPENS_AT] = [3, 6];
 const BIG_FISH = [18, 19, 21, 23, 75];
@@ -45,12 +45,12 @@ export const bossCarnival = feature('bossCarnival', kit => {
   const msUntilOpen = () =>
     day().neverCloses || msOfDay() < CLOSES_AT * HOUR_MS ? 0 : Math.max(0, OPENS_AT * HOUR_MS - msOfDay());
   const pool = () => Math.floor(POOL.seed + (POOL.perSecond * msOfDay()) / 1000 + day().fed);
-  const roomInfo = () => ({
+  const roomInfo = (player: Player) => ({
     poolValue: pool(),
     openNow: msUntilOpen() === 0,
     openTime: `${OPENS_AT}:00开启`,
-    minEnterScore: ROOM.minScore,
-    minEnterVip: MIN_VIP,
+    minEnterScore: scoreAsked(player, ROOM),
+    minEnterVip: ROOM.minVip,
     serverId: ROOM.serverId,
   });
 
@@ -70,7 +70,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
     waves: { casts: [...CASTS.slice(0, 3), { weight: 20, least: 2, most: 4, kinds: BIG_FISH }] },
     admit({ record }) {
       if (msUntilOpen() > 0) throw turnedAway('BOSS狂欢尚未开启');
-      if (record.vip < MIN_VIP) throw turnedAway(`您的VIP等级不足${MIN_VIP}级`);
+      if (record.vip < ROOM.minVip) throw turnedAway(`您的VIP等级不足${ROOM.minVip}级`);
     },
   });
 
@@ -91,7 +91,9 @@ export const bossCarnival = feature('bossCarnival', kit => {
     { robots: true },
   );
 
-  onPlayer(CmdCode.KUANG_HUAN_ROOM_INFO, { reply: buildProto.KuangHuanRoomInfoResp }, ({ reply }) => reply(roomInfo()));
+  onPlayer(CmdCode.KUANG_HUAN_ROOM_INFO, { reply: buildProto.KuangHuanRoomInfoResp }, ({ player, reply }) =>
+    reply(roomInfo(player)),
+  );
 
   onSeat(CmdCode.CS_FUKA_MAIN_PAGE, { reply: buildProto.CaiShenFuKaMainPage }, ({ player, reply }) =>
     reply({

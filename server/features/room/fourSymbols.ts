@@ -7,6 +7,7 @@ import { range } from '@game/common/range';
 import { payPlayWin } from '../../families/playWin';
 import { AZURE_ROOM, FINCH_ROOM } from '../../families/symbolRooms';
 import { feature } from '../../feature';
+import { scoreAsked } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -89,11 +90,11 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
       rules: RULES.azure,
     }),
   );
-  onPlayer(CmdCode.ZHU_QUE_ROOM_INFO, { reply: buildProto.ZhuQueRoomInfoResp }, ({ reply }) =>
+  onPlayer(CmdCode.ZHU_QUE_ROOM_INFO, { reply: buildProto.ZhuQueRoomInfoResp }, ({ player, reply }) =>
     reply({
       serverId: FINCH_ROOM.serverId,
       minEnterVip: FINCH_ROOM.minVip,
-      minEnterScore: FINCH_ROOM.minScore,
+      minEnterScore: scoreAsked(player, FINCH_ROOM),
       specialDropProps: [...ELEMENT_PROPS, PropId.ROSEFINCH_MISSILE],
       rules: RULES.finch,
     }),

@@ -100,8 +100,10 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
 
   onPlayer(CmdCode.JU_BAO_PEN_STATIC, { reply: buildProto.JuBaoPenConfig }, ({ reply }) => reply(CONFIG));
   onPlayer(CmdCode.JU_BAO_PEN_INFO, { reply: buildProto.JuBaoPenUserInfo }, ({ player, reply }) => {
-    if (player.level >= GUIDE.level && isGuideDue(player, GUIDE.group)) fillFirstStage(player);
-    reply(infoOf(player));
+    if (player.level < GUIDE.level || !isGuideDue(player, GUIDE.group)) return reply(infoOf(player));
+    fillFirstStage(player);
+    // The view opens on the highest stage that it is told of, and the guide explains the first.
+    reply({ ...infoOf(player), hightLightStages: [STAGES[0].stage] });
   });
 
   const raffle = { request: buildProto.JuBaoPenRaffleReq, reply: buildProto.JuBaoPenRaffleResp };

@@ -62,7 +62,7 @@ it.each([
   [1, PropId.SPAR],
   [2, PropId.BRASS_MISSILE],
 ])(
-  'gives a newcomer’s first draw from stage %i of his pool the prize %i: only the first is the guide’s',
+  'gives a newcomer’s first draw from stage %i of his pool the prize %i: only the first is the guide’s, which opens on it',
   (stage, id) => {
     const server = new TestServer();
     const peer = server.guest().enterRoom();
@@ -72,6 +72,8 @@ it.each([
     player.wallet.give({ id: PropId.DIAMOND, count: 10 });
     for (const dragon of seat.room.spawner.release(GOLDEN_DRAGON, [0, 0, 0, 0, 0]))
       land(seat, { id: 0, multiple: 1000, power: 1 }, [dragon]);
+    const pool = peer.send(CmdCode.JU_BAO_PEN_INFO).take(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
+    expect(pool.hightLightStages).toEqual([1]);
     server.roll = 0;
     const { winId } = peer
       .send(CmdCode.JU_BAO_PEN_RAFFLE, buildProto.JuBaoPenRaffleReq, { stage })

@@ -1,13 +1,10 @@
 import { score } from '@game/common/data/props';
 import { canLiveOnBank, ShareResult } from '@game/common/data/relief';
-import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
-import { bestRoomFor, isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
-import { hasOpenSea } from '../../room/Skills';
-import { recommendRoom } from '../hall/roomAdvice';
+import { leadWhereItLasts } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
@@ -25,20 +22,6 @@ const NONE = -1;
 const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
-
-/** In a dear room relief pays for a few shots at most. Nobody is called away from a fight or a room of his own. */
-function leadWhereItLasts(seat: Seat): void {
-  const { kind } = seat.room;
-  const other = bestRoomFor(seat.player);
-  const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
-  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
-  recommendRoom(
-    seat,
-    other,
-    `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
-    `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
-  );
-}
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {

@@ -42,12 +42,17 @@ it('sends gifts and beans by mail, as far as they last', async () => {
   await game.until('50');
 });
 
-it('counts the card that a player without a host has saved as an invitation', async () => {
-  const { game } = await inInvitations();
+it('counts the card that a player without a host has saved as an invitation, which brings friends the next day', async () => {
+  const game = await startInHall();
+  await game.open(ViewConstantVals.INVITEGIFT);
+  await game.until('0人');
   await game.tap('p_shareBtn');
   vi.spyOn(SaveFileComponent.prototype, 'startSaveFile').mockResolvedValueOnce('card.png');
   await game.tap('getShareAwardNode');
   await game.until(() => game.world.tally.count(game.player, 'day', 'sharing.invitations') === 1);
+  await game.cue('go on a day');
+  ask(CmdCode.PROMOTION_PAGE);
+  await game.until('3人');
 });
 
 it('tells a player that his friend’s code was taken, also on the centre’s page of gift codes', async () => {

@@ -73,7 +73,7 @@ const BOSS_RANK = '这里是伤害排行\n点这里继续';
 
 /** By group: the texts of its steps, from the first. */
 export const MODULE_STEPS: Record<number, string[]> = {
-  [Group.OpenJubaoPen]: ['第一次抽奖的条件帮你凑齐啦\n点这里抽奖', '挑一张喜欢的牌吧！'],
+  [Group.OpenJubaoPen]: ['第一次抽奖的条件已经凑齐啦\n点这里抽奖', '挑一张喜欢的牌吧！'],
   [Group.OpenPackage]: [
     '捕鱼得到的道具\n都放在背包里',
     '这是水晶礼券\n点它看看说明',

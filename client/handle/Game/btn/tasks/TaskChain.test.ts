@@ -4,6 +4,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ClaimResult, NO_TASK, TaskType } from '@game/common/data/roomTasks';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import type { Game } from '@game/tests/harness/Game';
 import { startRoom } from '@game/tests/harness/room';
@@ -44,6 +45,7 @@ it('counts with the play, pays once, and goes on with the next task, also in the
   await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
   await game.step(3000);
   await game.enterRoom();
+  events.emit(ConstantVals.UPDATEGAMETASKINFO, { taskID: 1001 });
   expect(titleOf(game)).toBe('捕获0/15条鱼');
 });
 

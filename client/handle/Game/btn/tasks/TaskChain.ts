@@ -84,7 +84,8 @@ export class TaskChain {
 
   private updateGameTaskInfo(taskId?: number, doneCount = doneOf(taskId)): void {
     const task = taskOf(taskId);
-    if (!task) return;
+    // A guide's step names its task, which the player may have done before she speaks of it.
+    if (!task || GuideGlobalData.ins.hasClaimed(task.taskId)) return;
     const isComplete = doneCount >= task.targetCount;
     const hasChanged = this.panel.onSetGameTaskStatus(isComplete);
     if (isComplete) taskGuide.claimable();

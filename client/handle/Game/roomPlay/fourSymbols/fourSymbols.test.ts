@@ -81,9 +81,9 @@ describe('the hall’s panel', () => {
 });
 
 it.each([
-  [13, { vip: 0 }, '进入青龙闹海需要VIP1级'],
-  [14, { vip: 1 }, '进入该房间需要VIP2级'],
-  [17, { score: 9000 }, '进入该房间需要携带1万幸运豆'],
+  [13, { vip: 0, score: 9000 }, '进入青龙闹海需要VIP1级'],
+  [14, { vip: 1, score: 9000 }, '进入该房间需要VIP2级'],
+  [17, { score: 9000 }, '进入该房间需要携带10万幸运豆'],
 ])('leaves the seat to whoever may not enter the room to which the code %i leads', async (code, lack, refusal) => {
   const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
   const before = game.world.rooms.seatOf(game.player);
