@@ -14,6 +14,8 @@ export const Presence = { OFFLINE: -1, ONLINE: 0 } as const;
 export const ClubDot = { UPGRADE: 1, EARN: 2, REQUESTS: 3, WELFARE: 4 } as const;
 export const WelfareStatus = { LOCKED: 0, WAITING: 1, OPEN: 2, SUMMONABLE: 3 } as const;
 export const Project = { CLUB: 1, MALL: 2, FISHERY: 3, BOSS_WAR: 4, WORLD_BOSS: 5 } as const;
+/** The club's levels at which its projects open. */
+export const OPENS_AT = { CLUB: 1, MALL: 2, FISHERY: 4, BOSSES: 4 } as const;
 export const UpgradeStatus = { LOCKED: 0, NOT_NOW: 1, READY: 2 } as const;
 export const TOP_CLUB_LEVEL = 5;
 /** Stands for the next level and for its needs, when the top is reached. */

@@ -34,7 +34,7 @@ export interface WorldOptions {
   sendSms?: (phone: string, code: string) => void;
   /** Without it passwords are hashed on the spot. */
   hasher?: Hasher;
-  /** False leaves a free chair empty, and what others contribute to an event as it is. */
+  /** False leaves a free chair empty, and events and clubs without what others do there. */
   robots?: boolean;
   /** False leaves the sea empty but for the fish that a test releases. */
   director?: boolean;

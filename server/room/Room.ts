@@ -79,8 +79,8 @@ export class Room {
   }
 
   /** Seats a made-up player opposite a lone one. */
-  seatRobot(profile: Profile = this.kind.companion?.() ?? this.world.dice.pick(this.world.company.all)): void {
-    if (this.humans.length !== 1 || this.isLocked) return;
+  seatRobot(profile = this.companion()): void {
+    if (!profile || this.humans.length !== 1 || this.isLocked) return;
     this.dismissRobot();
     const player = Robot.makePlayer(this, profile);
     this.world.hooks.emit('robotArrives', player, this);
@@ -114,6 +114,11 @@ export class Room {
     this.dismissRobot();
     // The fish swim on: he may have called one by a lamp, and gets his seat back if another room turns him away.
     this.director.stop();
+  }
+
+  private companion(): Profile | undefined {
+    const { kind, world } = this;
+    return kind.companion ? kind.companion(this) : world.dice.pick(world.company.all);
   }
 
   private occupy(player: Player, isRobot: boolean): Seat {

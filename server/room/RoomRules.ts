@@ -32,8 +32,8 @@ export interface RoomRules extends RoomKind {
   isOneTable?: boolean;
   /** False leaves the other chair empty, unless `room.seatRobot` is called. */
   robots?: boolean;
-  /** Who keeps a lone player company; anybody, unless said. */
-  companion?(): Profile;
+  /** Who keeps a lone player company there, or nobody; without it, anybody. */
+  companion?(room: Room): Profile | undefined;
 
   waves?: Waves;
   /** Its time is up, so whoever leaves it now hasn't chosen to. */

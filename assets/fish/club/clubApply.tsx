@@ -1,19 +1,21 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { buttonSizes, Icon, Rays, Row, Text, TextButton } from '@game/assets/theme';
 import { ClubApplyLayerScript } from '@game/client/handle/layerScript/club/entry/ClubApplyLayerScript';
+import { OPENS_AT } from '@game/common/data/clubs';
 import { call, type NodeProps } from '@game/engine';
 import { Answer, Harbour, look, Notice, Overlay } from './parts/pieces';
 
 const on = (method: 'onClickCreateClub' | 'onClickJoinInClub' | 'onClickRecharge' | 'onClickTipSure') =>
   call(ClubApplyLayerScript, method);
 
+/** By their pictures, each with the level that the club needs for it. */
 const PERKS = {
-  img_mrqd: '每日签到',
-  img_fh: '每周红利',
-  img_gxdsc: '专属商城',
-  img_zsyc: '专属渔场',
-  img_boss: '圣兽之战',
-};
+  img_mrqd: ['每日签到', OPENS_AT.CLUB],
+  img_fh: ['每周红利', OPENS_AT.CLUB],
+  img_gxdsc: ['专属商城', OPENS_AT.MALL],
+  img_zsyc: ['专属渔场', OPENS_AT.FISHERY],
+  img_boss: ['圣兽之战', OPENS_AT.BOSSES],
+} as const;
 
 const Road = ({ name, picture, children }: NodeProps & { picture: string }) => (
   <Row name={name} size={[340, 296]}>
@@ -40,9 +42,12 @@ export default (
     <Harbour onClose={call(ClubApplyLayerScript, 'onClickClose')}>
       <sprite name="frame" spriteFrame={`${look}/look/frame`} size={[808, 552]} at={[-110, -37]} />
       <sprite name="paper" spriteFrame={`${look}/look/paper`} size={[740, 484]} at={[-110, -37]}>
-        {Object.entries(PERKS).map(([picture, text], index) => (
-          <Icon picture={`fish/club/tc_club_jlbfl/${picture}`} side={96} at={[(index - 2) * 138, 176]}>
-            <Text text={text} at={[0, -66]} />
+        {Object.entries(PERKS).map(([picture, [text, level]], index) => (
+          <Icon picture={`fish/club/tc_club_jlbfl/${picture}`} side={96} at={[(index - 2) * 138, 188]}>
+            <Text text={text} at={[0, -62]} />
+            {level > OPENS_AT.CLUB && (
+              <Text text={`俱乐部${level}级开启`} font="font/body" fontSize={16} at={[0, -86]} />
+            )}
           </Icon>
         ))}
         <layout name="roads" type="row" gap={16} at={[0, -76]}>

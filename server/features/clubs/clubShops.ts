@@ -82,7 +82,7 @@ function declareMall({ onPlayer, shared, state, world }: Kit): void {
   });
 }
 
-function declareIncome({ onPlayer, world: { clubs, tally } }: Kit): void {
+function declareIncome({ onPlayer, world: { accounts, clubs, post, tally } }: Kit): void {
   const quotaOf = (player: Player, club: Club) =>
     club.record.chairmanId === player.id
       ? GIVING.perClubLevel * club.level - tally.count(player, 'week', 'club.ticketsGiven')
@@ -157,6 +157,9 @@ function declareIncome({ onPlayer, world: { clubs, tally } }: Kit): void {
     clubs.purseOf(memUserId).tickets += giveCount;
     tally.add(player, 'club.ticketsGiven', giveCount);
     club.note(memUserId, `获会长打赏${giveCount}张贡献券`);
+    const content = [`会长打赏了您${giveCount}张贡献券，可在俱乐部的“收益”中兑换礼品。`];
+    const receiver = accounts.withId(memUserId);
+    if (receiver) post.send(receiver, { title: '贡献券打赏', content });
     reply({ memUserId, leftGiveCount: GIVING.perMember - member.given });
   });
 }

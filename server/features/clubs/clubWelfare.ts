@@ -18,12 +18,14 @@ import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { DIVIDENDS, payDividend } from './clubs/dividends';
 import { fisheryHours, isRunning, minutesUntil, nextStrikeOf, type Span, worldBossHours } from './clubs/hours';
-import { donate } from './clubs/life';
+import { crewOnline, donate } from './clubs/life';
 import { planOf, PROJECTS } from './clubs/projects';
 import { hasSignedIn, onDeed, pushDots, refusalOf } from './clubs/replies';
+import type { Profile } from '../../company/Profile';
 import type { World } from '../../core/World';
 import { feature, type Kit, Refusal } from '../../feature';
 import { turnedAway } from '../../room/RoomRules';
+import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 
 const SIGN_IN = { score: 2000, contribute: 10, activity: 20 };
@@ -47,8 +49,13 @@ const WELFARE = {
   worldBoss: ['世界BOSS', '各俱乐部同场竞技，按伤害排名领奖', '俱乐部4级开启，每天20:00至20:30'],
 };
 
-const anglersOf = ({ rooms }: World, club: Club): Seat[] =>
-  rooms.seated.filter(({ room }) => room.kind.serverId === ClubRoom.FISHERY && room.party === club.record.id);
+/** Everybody in the club's fishery, real and made up. */
+function anglersOf({ rooms }: World, club: Club): Seat[] {
+  const real = rooms.seated.filter(
+    ({ room }) => room.kind.serverId === ClubRoom.FISHERY && room.party === club.record.id,
+  );
+  return [...new Set(real.map(({ room }) => room))].flatMap(room => room.seats).filter(seat => seat !== undefined);
+}
 
 /** What a club gives and how it grows: sign-in, donations, dividends, upgrades, summons and the fishery. */
 export const clubWelfare = feature('clubWelfare', kit => {
@@ -66,7 +73,10 @@ function declarePage({ onPlayer, world }: Kit): void {
 
   function statesOf(player: Player, club: Club): Partial<Record<string, Row>> {
     const [now, { war }, mall] = [world.clock.now(), club, planOf(Project.MALL)];
-    const warTime = war ? `北京时间${dateTimeText(war.beginsAt).slice(11, 16)}开战` : '由会长召唤';
+    const { stones } = club.record;
+    const warTime = war
+      ? `北京时间${dateTimeText(war.beginsAt).slice(11, 16)}开战`
+      : `召唤石${stones}/${SUMMON.summonCostCrystal}`;
     return {
       sign: { redPoint: Number(!hasSignedIn(world, player)) },
       mall: {
@@ -234,13 +244,15 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     if (club.levelOf(Project.BOSS_WAR) === 0) throw new Refusal('圣兽之战尚未开启');
     if (club.war) throw new Refusal('圣兽已在路上');
     if (!Number.isInteger(hour) || hour < 0 || hour > 23) throw new Refusal('请选择整点');
+    const beginsAt = nextStrikeOf(hour, clock.now());
+    if (isRunning(worldBossHours(beginsAt), beginsAt)) throw new Refusal(`${hour}点有世界BOSS，请另选时间`);
     const [stock, price, lack] =
       costType === SummonCost.STONE
         ? (['stones', SUMMON.summonCostCrystal, `召唤石不足，现有${record.stones}`] as const)
         : (['funds', SUMMON.summonCostScore, `资金不足，现有${markedBeans(record.funds)}`] as const);
     if (record[stock] < price) throw new Refusal(`俱乐部${lack}`);
     record[stock] -= price;
-    club.summon(nextStrikeOf(hour, clock.now()));
+    club.summon(beginsAt);
   }
 
   const summoning = { request: buildProto.LabourUnionSummonBossReq, reply: buildProto.LabourUnionSummonBossResp };
@@ -280,7 +292,7 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
 }
 
 function declareFishery({ onPlayer, world }: Kit): void {
-  const { clubs, clock, rooms } = world;
+  const { clubs, clock, company, dice, rooms } = world;
   const warnedOf = new WeakMap<Seat, number>();
 
   /** 0 while it is closed, and for whoever has no place in it. */
@@ -291,6 +303,16 @@ function declareFishery({ onPlayer, world }: Kit): void {
       : 0;
   }
 
+  /** One of the club's made-up members. The last place is left to a real one. */
+  function companionIn({ humans: [{ player }] }: Room): Profile | undefined {
+    const club = clubs.of(player.id);
+    if (!club) return undefined;
+    const anglers = anglersOf(world, club);
+    const free = crewOnline(world, club).filter(id => anglers.every(seat => seat.player.id !== id));
+    const hasPlace = free.length > 0 && anglers.length + 1 < club.valueOf(Project.FISHERY);
+    return hasPlace ? company.find(dice.pick(free)) : undefined;
+  }
+
   const fishery = rooms.open({
     keptUnder: 50_000,
     typeId: 8,
@@ -299,14 +321,15 @@ function declareFishery({ onPlayer, world }: Kit): void {
     minScore: 0,
     multiples: [100, 200, 500, 1000, 2000, 5000],
     expRate: 4,
-    robots: false,
+    companion: companionIn,
     partyOf: ({ id }) => clubs.of(id)?.record.id ?? 0,
     // A client's clock may be a little ahead.
     isOver: ({ player }) => secondsLeftFor(player) <= 1,
     admit(player) {
       const club = clubs.of(player.id);
       if (!club || secondsLeftFor(player) === 0) throw turnedAway('专属渔场未开放');
-      if (anglersOf(world, club).length >= club.valueOf(Project.FISHERY)) throw turnedAway('房间人数已满!');
+      const real = anglersOf(world, club).filter(seat => !seat.isRobot);
+      if (real.length >= club.valueOf(Project.FISHERY)) throw turnedAway('房间人数已满!');
     },
   });
 

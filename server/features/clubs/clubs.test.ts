@@ -1,12 +1,14 @@
-import { JoinWay, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
+import { JoinWay, Presence, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS } from '@game/common/days';
+import { DAY_MS, HOUR_MS, dateTimeText } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours } from './clubs/hours';
+import { stir } from './clubs/life';
+import { freeAgents } from './clubs/madeUp';
 import { VETERAN } from '../../scenarios/Scenario';
 import { TestServer } from '../../testing/TestServer';
 
@@ -118,7 +120,7 @@ it('leaves the chairman’s commands to the chairman', () => {
   mate.send(CmdCode.LABOUR_UNION_KICK_MEMBER, buildProto.LabourUnionKickUserReq, { userIdList: [chairman.player.id] });
   mate.send(CmdCode.LABOUR_UNION_MODIFY_TIPS, buildProto.LabourUnionModiyTipReq, { newTips: '我说了算' });
   mate.send(CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, buildProto.LabourUnionChangeJoinTypeReq, { fastJoin: 1 });
-  mate.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, { beginHour: 2000 });
+  mate.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, { beginHour: 2100 });
   const gift = { memUserId: chairman.player.id, giveCount: 10 };
   mate.send(CmdCode.LABOUR_UNION_INCOME_GIVE, buildProto.LabourUnionIncomeGiveReq, gift);
   mate.send(CmdCode.LABOUR_UNION_INITIATE_DONATION);
@@ -137,7 +139,7 @@ it('caps the day’s donations and the week’s summons, and pays the dividend a
   expect(world.clubs.purseOf(mate.player.id)).toEqual({ contribution: 1000, tickets: 100 });
 
   function summon(): number {
-    const body = { bossSummonCostType: SummonCost.FUNDS, beginHour: 2000 };
+    const body = { bossSummonCostType: SummonCost.FUNDS, beginHour: 2100 };
     chairman.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, body);
     world.clubs.require(chairman.player).endWar();
     return chairman.take(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossResp).result;
@@ -148,6 +150,80 @@ it('caps the day’s donations and the week’s summons, and pays the dividend a
   expect(summon()).toBe(1);
   expect(mate.player.record.mails.filter(({ title }) => title === '俱乐部红利')).toHaveLength(1);
   expect(world.clubs.purseOf(mate.player.id).contribution).toBe(1120);
+});
+
+it('is called to one boss at a time, and hears the hour as soon as it is chosen', () => {
+  const { chairman, mate, club } = crew();
+  const summon = (beginHour: number) => {
+    const body = { bossSummonCostType: SummonCost.FUNDS, beginHour };
+    chairman.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, body);
+    return chairman.take(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossResp).errMsg;
+  };
+  expect([summon(2000), club.record.funds]).toEqual(['20点有世界BOSS，请另选时间', 500_000]);
+  expect(summon(2100)).toBe('');
+  expect(mate.take(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem).message).toContain('21:00');
+});
+
+it('fights in the evening under a made-up chairman, and once a day', () => {
+  const server = new TestServer({ scenario: 'clubMember' });
+  const { world } = server.game;
+  const club = world.clubs.require(server.guest().player);
+  const begins = Array.from({ length: 3 * 24 }, () => {
+    world.clock.leap(HOUR_MS);
+    for (let deed = 0; deed < 20; deed++) stir(world, club);
+    return club.war ? dateTimeText(club.war.beginsAt) : '';
+  });
+  const evenings = [...new Set(begins)].filter(text => text);
+  expect(evenings.map(text => text.slice(5, 16))).toEqual(['01-05 21:00', '01-06 21:00', '01-07 21:00']);
+});
+
+it('finds made-up applicants, who are online, also when all have a club, and leaves those of active players alone', () => {
+  const { server, world, chairman, mate, club } = crew();
+  const [busy, ...others] = world.clubs.all.filter(each => each !== club);
+  busy.admit(server.guest('third').player.id);
+  const crewOf = busy.record.members.length;
+  for (const userId of freeAgents(world)) others.find(each => !each.isFull)?.admit(userId);
+  club.record.admitsAtOnce = true;
+  for (let visit = 0; visit < 12; visit++) world.scenarios.cue('somebody applies to the club', chairman.player);
+  expect([club.record.members.length, busy.record.members.length]).toEqual([14, crewOf]);
+  const real = [chairman, mate].map(({ player }) => player.id);
+  const crewmen = club.record.members.filter(({ userId }) => !real.includes(userId));
+  expect(crewmen.filter(member => club.presenceOf(member) !== Presence.ONLINE)).toEqual([]);
+  for (const { userId } of crewmen) expect(world.clubs.all.filter(each => each.memberWith(userId))).toEqual([club]);
+});
+
+it('comes first in the list, and is stood in for once its chairman has stayed away for weeks', () => {
+  const { server, world, chairman, club } = crew();
+  world.scenarios.cue('somebody applies to the club', chairman.player);
+  club.decide(club.record.applicantIds[0], true);
+  expect(world.clubs.onOffer[0]).toBe(club);
+  const applicant = server.guest('applicant');
+  const request = { reqType: JoinWay.CHOSEN, labourUnionId: club.record.id };
+  applicant.send(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinReq, request);
+  chairman.connection.closed();
+  const isTakenAfter = [7, 8].map(days => {
+    world.clock.leap(days * DAY_MS);
+    server.clock.advance(HOUR_MS / 60);
+    return club.memberWith(applicant.player.id) !== undefined;
+  });
+  expect(isTakenAfter).toEqual([false, true]);
+  expect(world.clubs.onOffer[0]).not.toBe(club);
+  server.guest('chairman');
+  expect(club.leaderId).toBe(chairman.player.id);
+});
+
+it('gives a lone member company in the fishery', () => {
+  const server = new TestServer({ scenario: 'clubMember', robots: true });
+  const { world } = server.game;
+  const ann = server.guest();
+  world.scenarios.cue('open the fishery', ann.player);
+  ann.enterRoom(ClubRoom.FISHERY);
+  server.clock.advance(10_000);
+  const { opposite } = ann.seat;
+  expect(world.clubs.require(ann.player).memberWith(opposite!.player.id)).toBeDefined();
+  ann.send(CmdCode.LABOUR_UNION_GET_FISHING_INFO);
+  const info = ann.take(CmdCode.LABOUR_UNION_GET_FISHING_INFO, buildProto.LabourUnionFishingInfoResp);
+  expect(info.onlineMembers).toBe(2);
 });
 
 it('seats only members in the fishery, who hear each other on the club channel', () => {

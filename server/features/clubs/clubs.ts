@@ -12,7 +12,7 @@ import { score } from '@game/common/data/props';
 import { buildProto, type ChatReq, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Club } from './clubs/Club';
-import { chatter, knock, stir } from './clubs/life';
+import { answerRequest, chatter, knock, stir } from './clubs/life';
 import { fillWithCrew, freeAgents } from './clubs/madeUp';
 import { fileRequest, hasDots, onDeed, pageOf, pushDots } from './clubs/replies';
 import { admitSpeech, oneLine } from '../../families/speech';
@@ -42,9 +42,10 @@ export const clubs = feature('clubs', kit => {
   when('logout', markSeen);
 
   // A club that no real member watches stands still.
-  world.timers.every(STIR_MS, () => {
+  function stirClubs(): void {
     for (const club of new Set(world.accounts.online.flatMap(({ id }) => world.clubs.of(id) ?? []))) stir(world, club);
-  });
+  }
+  if (world.options.robots !== false) world.timers.every(STIR_MS, stirClubs);
 
   for (const declare of [declareEntry, declareRecords, declareOffice, declareChat, declareBoard, declareScenarios])
     declare(kit);
@@ -56,30 +57,26 @@ function noticeOf(text: string): string {
 }
 
 function declareEntry(kit: Kit): void {
-  const { onPlayer, world } = kit;
+  const { onPlayer, when, world } = kit;
   const { clubs, company } = world;
 
   function checkIsFree(player: Player): void {
     if (clubs.of(player.id)) throw new Refusal('您已经加入了俱乐部');
   }
 
-  /** A made-up chairman takes whoever has the level that his club's own asks for. */
-  const levelFor = ({ level, record }: Club) =>
-    record.admitsAtOnce || !company.isMadeUp(record.chairmanId) ? 0 : 10 * (level - 1);
-
-  function tipsOf(club: Club): string {
-    const level = levelFor(club);
-    return level > 0 ? `${club.record.notice}（${level}级起）` : club.record.notice;
-  }
+  const tipsOf = ({ levelAsked, record }: Club) =>
+    levelAsked > 0 ? `${record.notice}（${levelAsked}级起）` : record.notice;
 
   function apply(player: Player, club: Club): void {
     fileRequest(world, club, player.id);
-    if (!company.isMadeUp(club.record.chairmanId)) return;
-    company.answer(() => {
-      const isWelcome = !club.isFull && player.level >= levelFor(club);
-      if (club.record.applicantIds.includes(player.id)) club.decide(player.id, isWelcome);
-    });
+    if (!club.isLedByPlayer) company.answer(() => answerRequest(world, club, player.id));
   }
+
+  // Those whose chairman has meanwhile stopped playing, and those whose answer a restart has cut off.
+  when('dayEnds', () => {
+    for (const club of clubs.all.filter(({ isLedByPlayer }) => !isLedByPlayer))
+      for (const userId of club.record.applicantIds) answerRequest(world, club, userId);
+  });
 
   onPlayer(CmdCode.LABOUR_UNION_CREATE_RULE, { reply: buildProto.CreateLabourUnionRuleResp }, ({ reply }) =>
     reply(FOUNDING),
@@ -101,7 +98,7 @@ function declareEntry(kit: Kit): void {
 
   const listing = { request: buildProto.LabourUnionListReq, reply: buildProto.LabourUnionListResp };
   onPlayer(CmdCode.GET_LABOUR_UNION_LIST, listing, ({ request, reply }) => {
-    const [page, total] = pageOf(clubs.all, request.index);
+    const [page, total] = pageOf(clubs.onOffer, request.index);
     const labourUnionList = page.map(club => ({
       id: club.record.id,
       name: club.record.name,
@@ -116,7 +113,7 @@ function declareEntry(kit: Kit): void {
   onPlayer(CmdCode.JOIN_LABOUR_UNION, joining, ({ player, request, reply }) => {
     checkIsFree(player);
     const isQuick = request.reqType === JoinWay.QUICK;
-    const club = clubs.all.find(({ isFull, record }) =>
+    const club = clubs.onOffer.find(({ isFull, record }) =>
       isQuick ? record.admitsAtOnce && !isFull : record.id === request.labourUnionId,
     );
     if (!club && isQuick) return reply({ result: JoinResult.NONE_OPEN });

@@ -15,6 +15,12 @@ import { type Need, planOf, PROJECTS } from './projects';
 const KEPT = { log: 50, chat: 100 };
 const WAR_MS = 15 * MINUTE_MS;
 export const ACTIVITY_PER_TICKET = 10;
+/** A real chairman who stays away for so long is stood in for. A club whose real members all do is idle. */
+const DAYS_AWAY = { chairman: 14, members: 7 };
+
+const madeUpPresenceOf = (userId: number): number => [0, -1, 0, 2, 0, -1, 12][userId % 7];
+/** Whoever has just acted must read as online, so no other made-up player may act. */
+export const isAwake = (madeUpId: number): boolean => madeUpPresenceOf(madeUpId) === Presence.ONLINE;
 
 export interface Member {
   userId: number;
@@ -87,6 +93,32 @@ export class Club {
     return war && this.world.clock.now() < war.endsAt ? war : undefined;
   }
 
+  /** The chairman or, while a real one stays away, a made-up member who stands in for him. */
+  get leaderId(): number {
+    const { company } = this.world;
+    const { chairmanId, members } = this.record;
+    const chairman = this.memberWith(chairmanId);
+    if (!chairman || company.isMadeUp(chairmanId)) return chairmanId;
+    const isAway = this.presenceOf(chairman) >= DAYS_AWAY.chairman;
+    return members.find(({ userId }) => isAway && company.isMadeUp(userId))?.userId ?? chairmanId;
+  }
+
+  get isLedByPlayer(): boolean {
+    return !this.world.company.isMadeUp(this.leaderId);
+  }
+
+  /** What a made-up chairman asks of newcomers. Whoever stands in for a real one takes anybody. */
+  get levelAsked(): number {
+    return this.record.admitsAtOnce || !this.world.company.isMadeUp(this.record.chairmanId) ? 0 : 10 * (this.level - 1);
+  }
+
+  /** No real member has been seen for days. */
+  get isIdle(): boolean {
+    const { accounts } = this.world;
+    const real = this.record.members.filter(({ userId }) => accounts.withId(userId));
+    return real.every(member => this.presenceOf(member) >= DAYS_AWAY.members);
+  }
+
   get summonsAWeek(): number {
     return this.level - 2;
   }
@@ -102,7 +134,7 @@ export class Club {
 
   presenceOf({ userId, seenDay }: Member): number {
     const { accounts, company } = this.world;
-    if (company.isMadeUp(userId)) return [0, -1, 0, 2, 0, -1, 12][userId % 7];
+    if (company.isMadeUp(userId)) return userId === this.leaderId ? Presence.ONLINE : madeUpPresenceOf(userId);
     return accounts.withId(userId)?.session ? Presence.ONLINE : this.world.today() - seenDay || Presence.OFFLINE;
   }
 
@@ -132,12 +164,13 @@ export class Club {
     if (!need || !this.canUpgrade(project)) throw new Refusal('还未满足升级条件');
     this.record.funds -= need.funds;
     this.record.levels[project] = level;
-    this.note(this.record.chairmanId, `将${planOf(project).name}升至${level}级`);
+    this.note(this.leaderId, `将${planOf(project).name}升至${level}级`);
     return project === Project.CLUB ? PROJECTS.filter(plan => plan.opensAt === level).map(plan => plan.name) : [];
   }
 
   admit(userId: number): void {
     if (this.isFull) throw new Refusal('俱乐部人数已满');
+    this.world.clubs.of(userId)?.leave(userId);
     for (const club of this.world.clubs.all) club.dropRequest(userId);
     this.record.members.push({ userId, week: 0, total: 0, given: 0, seenDay: this.world.today() });
     this.note(userId, userId === this.record.chairmanId ? '创建了俱乐部' : '加入了俱乐部');
@@ -193,16 +226,18 @@ export class Club {
   callForDonations(): void {
     const { record } = this;
     record.donationCalledAt = this.world.clock.now();
-    this.note(record.chairmanId, '发起了捐款');
+    this.note(this.leaderId, '发起了捐款');
     for (const player of this.players.filter(({ id }) => id !== record.chairmanId))
       player.push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, {});
   }
 
-  /** Sets the time of the boss war. Paying for it is up to the caller. */
+  /** Sets the time of the boss war, and tells the members. Paying for it is up to the caller. */
   summon(beginsAt: number): void {
     this.record.war = { beginsAt, endsAt: beginsAt + WAR_MS };
     this.record.summonsThisWeek++;
-    this.note(this.record.chairmanId, '召唤了圣兽');
+    this.note(this.leaderId, '召唤了圣兽');
+    const hour = dateTimeText(beginsAt).slice(5, 16);
+    this.say(this.leaderId, `圣兽之战将于北京时间${hour}打响，请大家准时参战！`);
   }
 
   /** Ends the boss war before its time, as when the boss has fallen. */

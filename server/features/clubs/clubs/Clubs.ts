@@ -40,6 +40,11 @@ export class Clubs {
     return this.clubs;
   }
 
+  /** The clubs in the order in which they are offered: first those that a player leads. */
+  get onOffer(): Club[] {
+    return this.all.toSorted((a, b) => Number(b.isLedByPlayer) - Number(a.isLedByPlayer));
+  }
+
   /** The world boss's evening for whoever would still come: the next, once he has fallen. */
   get openWorldBossHours(): Span {
     return worldBossHours(Math.max(this.world.clock.now(), this.register.worldBossGoneUntil ?? 0));

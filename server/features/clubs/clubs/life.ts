@@ -1,30 +1,38 @@
 import { Presence, Project } from '@game/common/data/clubs';
 import { DAY_MS } from '@game/common/days';
 import type { World } from '../../../core/World';
-import type { Club } from './Club';
-import { freeAgents, smallTalkIn } from './madeUp';
+import { type Club, isAwake } from './Club';
+import { nextStrikeOf } from './hours';
+import { freeAgents, restless, smallTalkIn } from './madeUp';
 import { fileRequest } from './replies';
 
 const MOST_WAITING = 4;
 /** Made-up applicants leave the rest of a club's places to real ones. */
 const ENOUGH_MEMBERS = 15;
+/** When most members play. */
+const WAR_HOUR = 21;
 
 /** A made-up player asks to join, or simply joins where that is allowed. */
 export function knock(world: World, club: Club): void {
   const { admitsAtOnce, applicantIds, turnedAwayIds = [] } = club.record;
-  const strangers = freeAgents(world).filter(id => !applicantIds.includes(id) && !turnedAwayIds.includes(id));
-  if (strangers.length === 0 || club.isFull) return;
-  const userId = world.dice.pick(strangers);
+  const isStranger = (id: number) => isAwake(id) && !applicantIds.includes(id) && !turnedAwayIds.includes(id);
+  const strangers = [freeAgents(world), restless(world)].map(ids => ids.filter(isStranger));
+  const willing = strangers.find(ids => ids.length > 0);
+  if (!willing || club.isFull) return;
+  const userId = world.dice.pick(willing);
   if (admitsAtOnce) club.admit(userId);
   else fileRequest(world, club, userId);
 }
 
-/** Lets one of the made-up members who are online do something. */
-function withSomebody({ company, dice }: World, club: Club, act: (userId: number) => void): void {
-  const present = club.record.members.filter(
-    member => company.isMadeUp(member.userId) && club.presenceOf(member) === Presence.ONLINE,
-  );
-  if (present.length > 0) act(dice.pick(present).userId);
+/** The made-up members who are online. */
+export const crewOnline = ({ company }: World, club: Club): number[] =>
+  club.record.members
+    .filter(member => company.isMadeUp(member.userId) && club.presenceOf(member) === Presence.ONLINE)
+    .map(({ userId }) => userId);
+
+function withSomebody(world: World, club: Club, act: (userId: number) => void): void {
+  const present = crewOnline(world, club);
+  if (present.length > 0) act(world.dice.pick(present));
 }
 
 export const chatter = (world: World, club: Club, lines: readonly string[] = smallTalkIn(club)): void =>
@@ -33,24 +41,30 @@ export const chatter = (world: World, club: Club, lines: readonly string[] = sma
 export const donate = (world: World, club: Club): void =>
   withSomebody(world, club, userId => club.receiveDonation(userId, world.dice.pick([10_000, 10_000, 50_000])));
 
-/** A made-up chairman upgrades what he can, keeps a boss war in sight, and once a day calls for donations, when
+/** A made-up leader takes whoever has the level that his club asks for. */
+export function answerRequest({ company }: World, club: Club, userId: number): void {
+  const level = company.find(userId)?.level ?? 0;
+  if (club.record.applicantIds.includes(userId)) club.decide(userId, !club.isFull && level >= club.levelAsked);
+}
+
+/** A made-up leader upgrades what he can, keeps a boss war in sight, and once a day calls for donations, when
  * that interrupts nobody's game. */
 function lead({ clock }: World, club: Club): void {
   const { summonsThisWeek, donationCalledAt = 0 } = club.record;
   const project = Object.values(Project).find(id => club.canUpgrade(id));
   const maySummon = club.levelOf(Project.BOSS_WAR) > 0 && !club.war && summonsThisWeek < club.summonsAWeek;
   if (project) club.upgrade(project);
-  else if (maySummon) club.summon(clock.now() + DAY_MS / 48);
+  else if (maySummon) club.summon(nextStrikeOf(WAR_HOUR, clock.now()));
   else if (clock.now() - donationCalledAt > DAY_MS && !club.players.some(({ session }) => session?.stay))
     club.callForDonations();
 }
 
 /** One thing that the made-up players do in a club. */
 export function stir(world: World, club: Club): void {
-  const { chairmanId, members, applicantIds } = club.record;
+  const { members, applicantIds } = club.record;
   const roll = world.dice.between(0, 1);
   if (roll < 0.5) chatter(world, club);
   else if (roll < 0.7) donate(world, club);
-  else if (world.company.isMadeUp(chairmanId)) lead(world, club);
+  else if (!club.isLedByPlayer) lead(world, club);
   else if (members.length < ENOUGH_MEMBERS && applicantIds.length < MOST_WAITING) knock(world, club);
 }

@@ -65,6 +65,17 @@ export function foundMadeUpClubs(world: World): void {
   });
 }
 
+/** An idle club keeps so many members for whoever joins it next. */
+const LEAST_CREW = 6;
+
+/** The made-up members of idle clubs, who may move on to another. */
+export const restless = ({ company, clubs }: World): number[] =>
+  clubs.all
+    .filter(club => club.isIdle && club.record.members.length > LEAST_CREW)
+    .flatMap(club => club.record.members.filter(({ userId }) => userId !== club.leaderId))
+    .map(({ userId }) => userId)
+    .filter(userId => company.isMadeUp(userId));
+
 /** The made-up players who are in no club. */
 export const freeAgents = ({ company, clubs }: World): number[] =>
   company.all.map(({ userId }) => userId).filter(userId => !clubs.of(userId));

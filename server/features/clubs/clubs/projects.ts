@@ -1,4 +1,4 @@
-import { Project, TOP_CLUB_LEVEL } from '@game/common/data/clubs';
+import { OPENS_AT, Project, TOP_CLUB_LEVEL } from '@game/common/data/clubs';
 
 /** What an upgrade asks for. Only the funds are spent. */
 export interface Need {
@@ -24,7 +24,7 @@ const LATE_NEEDS = [need(1500, 400_000, 5), need(6000, 2_000_000, 10)];
 const bossProject = (id: number, name: string): ProjectPlan => ({
   id,
   name,
-  opensAt: 4,
+  opensAt: OPENS_AT.BOSSES,
   needs: LATE_NEEDS,
   values: [100, 120, 150],
   describe: percent => `奖励按${percent}%发放`,
@@ -35,7 +35,7 @@ export const PROJECTS: readonly ProjectPlan[] = [
   {
     id: Project.CLUB,
     name: '俱乐部',
-    opensAt: 1,
+    opensAt: OPENS_AT.CLUB,
     needs: [need(100, 50_000, 2), need(300, 150_000, 3), need(600, 300_000, 4), need(5000, 3_000_000, 10)],
     values: Array.from({ length: TOP_CLUB_LEVEL }, (_, index) => 20 + 10 * index),
     describe: members => `成员上限${members}人`,
@@ -43,7 +43,7 @@ export const PROJECTS: readonly ProjectPlan[] = [
   {
     id: Project.MALL,
     name: '贡献度商城',
-    opensAt: 2,
+    opensAt: OPENS_AT.MALL,
     needs: [need(400, 100_000, 3), need(3000, 1_000_000, 8)],
     values: [9, 8, 7],
     describe: tenths => `全场${tenths}折`,
@@ -51,7 +51,7 @@ export const PROJECTS: readonly ProjectPlan[] = [
   {
     id: Project.FISHERY,
     name: '专属渔场',
-    opensAt: 4,
+    opensAt: OPENS_AT.FISHERY,
     needs: LATE_NEEDS,
     values: [10, 20, 30],
     describe: players => `可容纳${players}人`,
