@@ -14,7 +14,7 @@ export interface Task extends TallyFilter {
   measure: Measure | 'minutes';
   need: number;
   awards: readonly Award[];
-  /** What its claim adds to a pass. */
+  /** What its claim adds to a pass. A list that brings nothing else is closed by `isOpen` once the pass is full. */
   exp?: number;
   /**
    * The jump code of the place where it is done, if that is neither a room nor the mall. Its `rooms` say by themselves

@@ -141,6 +141,14 @@ it('says of everything that is made for an event what it sells for', () => {
   expect(priceless.filter(({ id }) => !UNSOLD.includes(id)).map(({ fullname }) => fullname)).toEqual([]);
 });
 
+it('calls the event that a prop is for by the name on its icon', () => {
+  const { calendar } = new TestServer().game.world;
+  const names = calendar.activities.flatMap(({ plan: { name } }) => name || []);
+  const texts = CATALOGUE.map(({ description }) => description).filter(text => text.includes('活动中'));
+  expect(texts.length).toBeGreaterThan(50);
+  expect(texts.filter(text => !names.some(name => text.includes(`${name}活动中`)))).toEqual([]);
+});
+
 /** These come back as soon as they end, or take in the next run what is left. */
 const ALWAYS_ON = ['seasons', '427', '217'];
 
