@@ -113,6 +113,8 @@ export class MySdk extends HostQuestions {
     });
   }
 
+  hasWeChat = () => this.sdk?.getWXUUID !== undefined;
+
   getMachineID = () => (this.sdk?.getMachineID ? md5Upper(this.sdk.getMachineID()) : '');
 
   /** A text with "official" in it leaves the verification to the client. */

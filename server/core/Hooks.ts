@@ -28,6 +28,8 @@ export interface HookArguments {
   listNotices: [notices: { theme: string; content: string }[]];
   /** An account was made. */
   register: [player: Player];
+  /** He has logged in anew, and not come back by himself after a lost line. He has been told nothing yet. */
+  newVisit: [player: Player];
   /** After the login reply. */
   login: [player: Player];
   /** A feature may add to the reply of a login. The tally hasn't counted this login yet. */

@@ -39,7 +39,6 @@ const HOST_KEEPS_GUEST = 4;
 
 const randomDigest = () => randomHex(DIGEST_LENGTH / 2);
 const passwordName = (account: string) => `account:${account}`;
-const isNamed = (name: string) => (entry: SavedAccount) => entry.nickName === name || entry.account === name;
 
 /** The accounts that have logged in on this device, newest first, and the device's guest. The list holds no password. */
 export class AccountManger {
@@ -67,13 +66,18 @@ export class AccountManger {
     this.writeList([{ account, nickName, accountType, ...(thirdLoginName && { thirdLoginName }) }, ...others]);
   }
 
-  /** Of several entries with that nickname or account, the oldest goes. */
+  /** The entry with that account, or else the oldest of those with that nickname. */
   static deleteAccount(name: string): void {
     const list = this.getLocalStorageAccounts();
-    const entry = list.findLast(isNamed(name));
+    const entry = list.find(({ account }) => account === name) ?? list.findLast(({ nickName }) => nickName === name);
     if (!entry) return;
     void this.credentials.remove(passwordName(entry.account));
     this.writeList(list.filter(other => other !== entry));
+  }
+
+  static rename(account: string, nickName: string): void {
+    const list = this.getLocalStorageAccounts();
+    this.writeList(list.map(entry => (entry.account === account ? { ...entry, nickName } : entry)));
   }
 
   /** Passwords that an older version left in the list move to the protected storage on the way. */
@@ -89,9 +93,10 @@ export class AccountManger {
     return list;
   }
 
-  /** The newest entry with that nickname or account, ready for a login. */
+  /** The entry with that account, or else the newest of those with that nickname, ready for a login. */
   static async getLocalStorageAccountForNickName(name: string): Promise<SavedLogin | null> {
-    const entry = this.getLocalStorageAccounts().find(isNamed(name));
+    const list = this.getLocalStorageAccounts();
+    const entry = list.find(({ account }) => account === name) ?? list.find(({ nickName }) => nickName === name);
     if (!entry) return null;
     const kept = await this.credentials.get(passwordName(entry.account));
     // If the device doesn't answer, a guest may still have a secret of its own.

@@ -11,6 +11,7 @@ import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
 import { describe, expect, it, vi } from 'vitest';
 import { AccountManger } from './AccountManger';
 import { CredentialStore } from './accounts/CredentialStore';
+import { LoginManger } from './LoginManger';
 import { LOGINVIEWNAME, switchLoginView } from './LoginUtil';
 
 interface Visit {
@@ -85,6 +86,15 @@ describe('a plain browser', () => {
     expect([logins(game).length, host.storage.getItem('readagreement')]).toEqual([1, '1']);
   });
 
+  it('says before a WeChat login that the page knows only the guest of the device', async () => {
+    const game = await openLoginScene();
+    await game.tap('微信登录');
+    await game.until('确定');
+    expect(game.network.sockets).toEqual([]);
+    await game.tap('确定');
+    await reachHall(game);
+  });
+
   it.each(['box', '我已详细阅读并同意'])(
     'ticks the agreement at a touch on %s, and clears it at the next',
     async spot => {
@@ -97,8 +107,15 @@ describe('a plain browser', () => {
   );
 
   it('starts each session with a clean record', async () => {
-    await openLoginScene({ before: () => (GameUtil.globalDataInfo.bLoginOther = true) });
+    const before = () => {
+      GameUtil.globalDataInfo.bLoginOther = true;
+      GameUtil.userInfo.dwUserID = 10_001;
+    };
+    const game = await openLoginScene({ before });
     expect(GameUtil.globalDataInfo).toMatchObject({ bLoginOther: false, _popViewAdListLock: true });
+    await game.tap('客服');
+    await game.tap('意见反馈');
+    expect([GameUtil.userInfo.dwUserID, game.texts('hint')[0]]).toEqual([-1, expect.stringContaining('账号或手机号')]);
   });
 
   const refuseLogin = (game: Game) =>
@@ -191,6 +208,37 @@ describe.each([
     await game.step(500);
     await game.tap('delete');
     expect([AccountManger.getLocalStorageAccounts(), game.texts('picker')]).toEqual([[], ['还没有保存的账号']]);
+  });
+
+  it.each([0, 1])('deletes only row %i of two with one nickname', async row => {
+    const before = () => {
+      AccountManger.putAccount('13800001234', PASSWORD, '小鱼', AccountManger.ACCOUNTLOGIN);
+      AccountManger.putAccount('A'.repeat(32), PASSWORD, '小鱼');
+    };
+    const game = await openLoginScene({ loginType, before });
+    await game.tap('picker');
+    await game.step(500);
+    const [deleted] = AccountManger.getLocalStorageAccounts().splice(row, 1);
+    await game.tap(game.get('content').children[row].get('delete'));
+    expect(AccountManger.getLocalStorageAccounts()).toHaveLength(1);
+    expect(AccountManger.getLocalStorageAccounts()).not.toContainEqual(deleted);
+  });
+
+  it('asks for a password that another device has changed, with the account filled in', async () => {
+    const before = ({ player, world }: Game) => world.accounts.changePassword(player, ACCOUNT, 'new');
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT], before });
+    await game.tap('开始游戏');
+    await game.until('账号或密码错误');
+    expect(game.get('accountEdit').getComponent(EditBox)?.string).toBe(ACCOUNT);
+  });
+
+  it('waits for a touch after the player has logged out, also in the next run', async () => {
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT], before: () => GameUtil.loginOut() });
+    await game.step(8000);
+    expect(logins(game)).toEqual([]);
+    await game.tap('开始游戏');
+    await reachHall(game);
+    expect(LoginManger.isFirstLogin || GameUtil.hasLoggedOut()).toBe(false);
   });
 
   it('asks for a password that the device has lost', async () => {
@@ -292,6 +340,18 @@ describe('a host', () => {
     await reachHall(game);
     await game.step(9000);
     expect([game.scene, game.sent(CmdCode.REALNAME_ALERT).length]).toEqual([scene, ownChecks]);
+  });
+
+  it('that takes its time over a child’s age finds him in a room', async () => {
+    let answer: ((facts: string) => void) | undefined;
+    const getThirdRealName = () => new Promise<string>(resolve => (answer = resolve));
+    const game = await openLoginScene({ loginType: 9, hostHooks: { getThirdRealName } });
+    await game.tap('QQ登录');
+    const tell = await game.until(() => answer);
+    game.emptyScene(ConstantVals.GAMESCENENAME);
+    tell(JSON.stringify({ age: 15 }));
+    await game.until('未成年人无法进入游戏');
+    await game.until(() => game.scene === ConstantVals.LONGINSCENENAME, 8000);
   });
 
   it('keeps the scene empty until its own button has answered', async () => {

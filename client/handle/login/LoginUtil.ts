@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { hasLoggedOut } from '@game/client/util/gameutil/account';
 import { type Component, events, host, type Label, scenes } from '@game/engine';
 import type { LoginSceneHandle } from './LoginSceneHandle';
 import { loadVersionInfo } from './scene/versionInfo';
@@ -69,7 +70,7 @@ export class LoginUtil {
 
   /** Shows 5 to 1 in the label, a second each, and then calls `start`. It ends with its owner. */
   startDeafultLoginTimer(owner: Component, label: Label | null, start: () => unknown): void {
-    if (!this.getUserAgreemetStatus()) return;
+    if (!this.getUserAgreemetStatus() || hasLoggedOut()) return;
     let secondsLeft = this._defaultLoginTime;
     const tick = () => {
       // Whoever looks away can still choose another account.

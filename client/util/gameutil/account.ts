@@ -20,6 +20,9 @@ const MACHINE_TYPES = {
   browser: { iPhone: '7', other: '8' },
 };
 
+/** In local storage. */
+const LOGGED_OUT = 'loggedOut';
+
 function hostKind(): keyof typeof MACHINE_TYPES {
   if (MySdk.ins.getIsQzone()) return 'qzone';
   if (bWXApp()) return 'wechat';
@@ -55,9 +58,22 @@ export async function wxLogin(loginName?: string): Promise<void> {
   else ResourceLoadUtil.closeLoadLayer();
 }
 
+/**
+ * The player has logged out by himself, in this run or an earlier one, and not in again. He may have handed the device
+ * on, so nothing logs in by itself until then.
+ */
+export const hasLoggedOut = () => host.storage.getItem(LOGGED_OUT) !== null;
+
+export function noteLogIn(): void {
+  host.storage.removeItem(LOGGED_OUT);
+}
+
 /** Ends the session and leaves for the login scene. Who is `thrownOut` may be logged in again there without a touch. */
 export function loginOut({ dontLoading = false, thrownOut = false } = {}): void {
-  if (!thrownOut) services.LoginManger.account = null;
+  if (!thrownOut) {
+    services.LoginManger.account = null;
+    host.storage.setItem(LOGGED_OUT, '1');
+  }
   WebSocketUtil.getWebSocketUil().closeConnection();
   RedPointManager.clearMapData();
   gameState.roomInfoMap.clear();

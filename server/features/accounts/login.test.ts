@@ -218,16 +218,18 @@ describe('the ticket mall', () => {
   });
 });
 
-it('rewards a real name once, and only one that is well formed', () => {
+it('rewards the real name of an adult once, and only one that is well formed', () => {
   const peer = new TestServer().guest();
   const verify = (idNumber: string) =>
     peer
       .send(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthReq, { realName: '张三', idNumber })
       .take(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthResp);
-  const replies = ['123', '11010120000101001X', '11010120000101001X'].map(verify);
-  expect(replies.map(({ flag, authAwards }) => [flag, authAwards.length])).toEqual([
-    [false, 0],
-    [true, 3],
-    [true, 0],
+  const adult = '11010120000101001X';
+  const replies = ['123', '11010120150101001X', adult, adult].map(verify);
+  expect(replies.map(({ flag, canGame, authAwards }) => [flag, canGame, authAwards.length])).toEqual([
+    [false, 1, 0],
+    [true, 0, 0],
+    [true, 1, 3],
+    [true, 1, 0],
   ]);
 });

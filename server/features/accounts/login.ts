@@ -67,10 +67,11 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
         if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
           throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或点“忘记密码”重设密码');
         if (isReturn) accounts.checkReturn(player, deviceId);
-        verifyAtLogin(player, extParams);
+        verifyAtLogin(player, extParams, world.clock.now());
         player.record.machineId = szMachineID;
         accounts.logIn(session, player);
         session.deviceId = deviceId;
+        if (!isReturn) hooks.emit('newVisit', player);
         session.sign = md5(szAccounts + szPassword.toUpperCase());
         // The client reads its switches and the display rate while it handles the reply.
         player.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, configurationFor(player));

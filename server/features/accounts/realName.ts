@@ -1,5 +1,5 @@
 import { buildProto, CmdCode } from '@game/common/proto';
-import { REAL_NAME_AWARDS, verifyIdentity, WRONG_IDENTITY } from '../../accounts/identity';
+import { REAL_NAME_AWARDS, verifyIdentity } from '../../accounts/identity';
 import { awardName } from '../../families/awards';
 import { worthOf } from '../../families/goods';
 import { TICKETS_PER_YUAN } from '../../families/prices';
@@ -13,7 +13,11 @@ const OFFER = { authAwardDesc, price, authAwards: shown, awardShow: shown };
 const DEMAND = { msg: '根据国家相关规定，网络游戏用户需要进行实名认证。完成认证还可以领取专属奖励！', countdown: 30 };
 
 /** Verification is voluntary here, unless an account's record demands it. */
-export const realName = feature('realName', ({ onPlayer, ignore }) => {
+export const realName = feature('realName', ({ onPlayer, ignore, when, world }) => {
+  when('configure', config => {
+    if (world.scenarios.isEveryday) config.feature_isShow_user_aut_card = 1;
+  });
+
   onPlayer(CmdCode.REALNAME_ALERT, { reply: buildProto.RealNameAlertResp }, ({ player: { record }, reply }) => {
     const code = record.realNameVerified ? 0 : (record.realNameDemand ?? 0);
     reply({ code, ...OFFER, ...(code !== 0 && DEMAND) });
@@ -26,10 +30,8 @@ export const realName = feature('realName', ({ onPlayer, ignore }) => {
   onPlayer(
     CmdCode.REALNAME_AUTH,
     { request: buildProto.RealNameAuthReq, reply: buildProto.RealNameAuthResp },
-    ({ player, request, reply }) => {
-      const authAwards = verifyIdentity(player, request.realName, request.idNumber);
-      reply(authAwards ? { flag: true, canGame: 1, authAwards, msg: '认证成功' } : { canGame: 1, msg: WRONG_IDENTITY });
-    },
+    ({ player, request, reply }) =>
+      reply(verifyIdentity(player, request.realName, request.idNumber, world.clock.now())),
   );
 
   ignore(CmdCode.REALNAME_ENTER_GUEST);

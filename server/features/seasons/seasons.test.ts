@@ -2,6 +2,7 @@ import { SEASONS } from '@game/common/data/seasons';
 import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { md5 } from '@game/common/md5';
 import { expect, it } from 'vitest';
 import { SEASON_ROOM_IDS } from '../../families/season';
 import { FINCH_ROOM } from '../../families/symbolRooms';
@@ -9,6 +10,27 @@ import { SEAT_KEPT_MS } from '../../room/Rooms';
 import type { Seat } from '../../room/Seat';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
+
+/** A line that was lost comes back by itself, which is no new login. */
+const comeBack = (server: TestServer, account: string) =>
+  server.connect().send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
+    szAccounts: account,
+    szPassword: md5('secret'),
+    isReturn: true,
+  });
+
+it('a season that was asked for by its code begins with a new login, not with a new line', () => {
+  const server = new TestServer({ scenario: { season: 2 } });
+  const ann = server.guest('ann');
+  const season = () => server.game.world.calendar.seasonOf(ann.player)?.id;
+  ann.send(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketReq, { radPacketCoding: 'SEASON3' });
+  ann.connection.closed();
+  const seasons = [comeBack, () => server.guest('ann')].map(logIn => {
+    logIn(server, 'ann');
+    return season();
+  });
+  expect(seasons).toEqual([2, 3]);
+});
 
 const [serverId] = SEASON_ROOM_IDS;
 const kindsAt = ({ room }: Seat) => room.sea.fish.map(({ species }) => species.kind);
@@ -76,7 +98,6 @@ it('a season that was asked for in one turn doesn’t begin in the next', () => 
   ann.send(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketReq, code);
   expect(ann.player.record.mails.map(({ title }) => title)).toContain('赛季变更');
   goOn();
-  ann.connection.closed();
-  server.clock.advance(SEAT_KEPT_MS);
+  server.guest('ann');
   expect(calendar.seasonOf(ann.player)).toBe(calendar.seasonOf());
 });

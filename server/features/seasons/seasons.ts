@@ -39,7 +39,7 @@ export const seasons = feature('seasons', kit => {
   const { world, when, onPlayer, onSeat, cue } = kit;
   const rest = kit.shared(() => ({ isClosed: false }));
   const running = seasonKit(kit);
-  /** The season that a player has asked for by its code: it begins once he has left, if that is in the same turn. */
+  /** The season that a player has asked for by its code: it begins when he logs in anew, if that is in the same turn. */
   const wishOf = running.state(() => ({ season: 0 }), { key: 'wish' });
   when('listNotices', notices => notices.push(NOTICE));
   const rowOf = (player: Player) => SEASONS.find(({ id }) => id === running.occasion.seasonOf(player)?.id);
@@ -203,7 +203,7 @@ export const seasons = feature('seasons', kit => {
       });
     },
   );
-  when('logout', player => {
+  when('newVisit', player => {
     const wish = wishOf(player);
     if (wish.season) world.calendar.changeSeason(player, wish.season);
     wish.season = 0;

@@ -1,10 +1,11 @@
 import { colors, LEFT, Outlined, TextButton, typeSizes } from '@game/assets/theme';
 import { FastLoginItemView } from '@game/client/handle/login/forms/FastLoginItemView';
 import { LoginNewView } from '@game/client/handle/login/forms/LoginNewView';
-import { call, type Children, type MethodName, type Pair } from '@game/engine';
+import { call, type Children, type MethodName } from '@game/engine';
 import { Board } from './branding';
 import {
   BackButton,
+  FAR_LEFT_OF_START,
   Field,
   FIELD_Y,
   LEFT_OF_START,
@@ -61,7 +62,6 @@ interface FormProps {
 
 function Form({ back, login = 'loginClick', quickStart, offersWeChat }: FormProps) {
   const shift = quickStart ? 0 : 68;
-  const backPlace: Pair = [LEFT_OF_START[0] - 110, LEFT_OF_START[1]];
   return (
     <node name="accountForm">
       <LoginNewView
@@ -97,7 +97,7 @@ function Form({ back, login = 'loginClick', quickStart, offersWeChat }: FormProp
         <StartButton name="loginBtn" text="登录" onClick={on(login)} />
       )}
       {quickStart}
-      <BackButton at={backPlace} onClick={on(back)} />
+      <BackButton at={FAR_LEFT_OF_START} onClick={on(back)} />
       <WayButton name="forgot" icon="key" text="忘记密码" at={LEFT_OF_START} onClick={on('getBackPswd')} />
       {offersWeChat ? <WeChatButton onClick={on('wxLogin')} /> : <SignUpButton />}
     </node>

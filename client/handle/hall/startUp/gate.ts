@@ -1,5 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { liftHallBlock } from '@game/client/handle/login/manager/guideDispatch';
+import { onceThere } from '@game/client/handle/login/manager/playPushes';
 import { HttpUtil } from '@game/client/net/HttpUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -27,15 +28,16 @@ const GAME_CODES: Partial<Record<string, string>> = { B: 'nq2', C: 'tp' };
 /** After a login: the channel's age check, if it has one, and then the login manager's first pop-ups. */
 export async function passGate(screen: Component): Promise<void> {
   if (!isOn('feature_third_realname')) return onSendRealNameReq();
+  const session = GameUtil.globalDataInfo;
   const hostText = await MySdk.ins.getThirdRealNameStr();
   if (hostText.includes('official')) return onSendRealNameReq();
   const verdict = await askAgeService(hostText);
+  if (session !== GameUtil.globalDataInfo) return;
+  // Whoever may not play may be in a room by now.
+  if (verdict?.can_game !== undefined && Number(verdict.can_game) !== 1) return onceThere(() => refuse(verdict));
   if (!screen.isValid) return;
   if (verdict) ResourceLoadUtil.closeLoadLayer();
   if (verdict?.can_game === undefined) return startPopFrame();
-  if (Number(verdict.can_game) !== 1) {
-    return open(ViewConstantVals.ANTIADDICTIONTIP, { code: 4, msg: verdict.msg, countDown: 5, errCode: 1 });
-  }
   if (Number(verdict.game_req) === 1) onSendRealNameReq();
   else startPopFrame();
 }
@@ -58,6 +60,11 @@ function startPopFrame(): void {
   GameUtil.globalDataInfo._realNameAlertResp = null;
   LoginManger._bOnGetRealNameAlertResp = true;
   LoginManger.startFirstPop();
+}
+
+function refuse({ msg }: Verdict): void {
+  ResourceLoadUtil.closeLoadLayer();
+  open(ViewConstantVals.ANTIADDICTIONTIP, { code: 4, msg, countDown: 5, errCode: 1 });
 }
 
 async function askAgeService(hostText: string): Promise<Verdict | null> {

@@ -97,6 +97,7 @@ describe('the player centre', () => {
       await game.tap('确定');
     }
     expect(playerOf(game).record.nickname).toBe('海上小李');
+    expect(AccountManger.getLocalStorageAccounts()[0].nickName).toBe('海上小李');
     expect(playerOf(game).wallet.score).toBe(score - 10_000);
     await expectSettled(game);
   });

@@ -4,14 +4,14 @@ import { bind, events, Label } from '@game/engine';
 import { AccountManger } from '../AccountManger';
 import { showAccountName } from '../scene/showAccountName';
 
-/** A row of the saved accounts' drop-down. */
+/** A row of the saved accounts' drop-down. Two may bear one nickname, so a row goes by the account itself. */
 export class AccountListItemView extends ResourceKeepComponent {
   p_account = bind(Label);
   private _account = '';
 
-  set account(name: string) {
-    this._account = name;
-    showAccountName(this.p_account, name);
+  set account(account: string) {
+    this._account = account;
+    showAccountName(this.p_account, account);
   }
 
   click(): void {

@@ -5,8 +5,8 @@ import { Prefab, Sprite, SpriteFrame } from '@game/engine';
 import { AccountManger } from '../AccountManger';
 import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
 import { showChosenAccount } from '../scene/showAccountName';
-import { hasAgreed, hostOffersWeChat, savedNames, startAsGuest, startWithSaved } from '../scene/startLogin';
-import { startWithWeChat, takeAutomaticLogin } from '../scene/startLogin';
+import { askRefusedPassword, hasAgreed, hostOffersWeChat, savedAccounts } from '../scene/startLogin';
+import { startAsGuest, startWithSaved, startWithWeChat, takeAutomaticLogin } from '../scene/startLogin';
 import { AccountListItemView } from './AccountListItemView';
 
 const SLIDE_SECONDS = 0.3;
@@ -26,15 +26,16 @@ export class AccountListView extends ResourceKeepComponent {
   p_autoLoginCutdownLb = bind(Label);
   p_showP = 0;
   p_hideP = 0;
-  /** Where a password that the device has lost is typed again. */
+  /** Where a password that the device has lost, or the server refuses, is typed again. */
   formView = LOGINVIEWNAME.LOGINVIEW;
 
   private _accountStr = '';
 
   override onLoad(): void {
-    const names = savedNames();
-    this.choose(names[0] ?? '');
-    for (const name of names) this.addRow(name);
+    const accounts = savedAccounts();
+    this.choose(accounts[0] ?? '');
+    for (const account of accounts) this.addRow(account);
+    askRefusedPassword(this, this.askPassword);
     events.on(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, this.notifyAccountOperation, this);
     LoginUtil.instance.startDeafultLoginTimer(this, this.p_autoLoginCutdownLb, () => {
       if (this.p_account.string !== '' && takeAutomaticLogin()) void this.startClick();
@@ -45,11 +46,11 @@ export class AccountListView extends ResourceKeepComponent {
   async startClick(): Promise<void> {
     if (!hasAgreed()) return;
     this.p_startBtn.interactable = false;
-    const names = savedNames();
-    if (names.length === 0) return host.device.native ? startAsGuest() : undefined;
-    const name = names.includes(this._accountStr) ? this._accountStr : names[0];
-    const saved = await AccountManger.getLocalStorageAccountForNickName(name);
-    if (saved) await startWithSaved(saved, phone => switchLoginView(orDetour(this.formView), { phone }));
+    const accounts = savedAccounts();
+    if (accounts.length === 0) return host.device.native ? startAsGuest() : undefined;
+    const account = accounts.includes(this._accountStr) ? this._accountStr : accounts[0];
+    const saved = await AccountManger.getLocalStorageAccountForNickName(account);
+    if (saved) await startWithSaved(saved, this.askPassword);
     this.p_startBtn.interactable = true;
   }
 
@@ -88,14 +89,16 @@ export class AccountListView extends ResourceKeepComponent {
     this.choose(account);
   }
 
-  private choose(name: string): void {
-    this._accountStr = name;
-    showChosenAccount(this.p_account, name);
+  private readonly askPassword = (phone: string) => switchLoginView(orDetour(this.formView), { phone });
+
+  private choose(account: string): void {
+    this._accountStr = account;
+    showChosenAccount(this.p_account, account);
   }
 
-  private addRow(name: string): void {
+  private addRow(account: string): void {
     const row = this.p_listItemPre.instantiate();
-    row.component(AccountListItemView).account = name;
+    row.component(AccountListItemView).account = account;
     this.p_layout.addChild(row);
   }
 }

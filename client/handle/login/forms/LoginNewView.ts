@@ -1,11 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { bind, bindOptional, Button, EditBox, Label, Node } from '@game/engine';
-import { AccountManger } from '../AccountManger';
-import { LoginManger } from '../LoginManger';
 import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
-import { hasAgreed, hostOffersWeChat, savedNames, startAsGuest, startWithWeChat } from '../scene/startLogin';
+import { hasAgreed, hostOffersWeChat, savedAccounts } from '../scene/startLogin';
+import { startAsGuest, startWithTyped, startWithWeChat } from '../scene/startLogin';
 
 /** The account and password form, in all of its layouts. */
 export class LoginNewView extends ResourceKeepComponent {
@@ -25,7 +23,7 @@ export class LoginNewView extends ResourceKeepComponent {
   override onLoad(): void {
     this.p_edAccount.string = this.knownAccount;
     if (LoginUtil.LoginBtnClickView.ACCOUNT_LIST_PHONELOGIN_CLICK) return;
-    this.p_btnBack.active = savedNames().length > 0 || MySdk.ins.getLoginType() === MySdk.ins.tpWXLoginType;
+    this.p_btnBack.active = savedAccounts().length > 0 || MySdk.ins.getLoginType() === MySdk.ins.tpWXLoginType;
     if (this.p_wxBtn) this.p_wxBtn.active = hostOffersWeChat();
   }
 
@@ -35,8 +33,7 @@ export class LoginNewView extends ResourceKeepComponent {
     showComplaint(this.p_lbPswd, account !== '' && password === '' && '*密码不能为空');
     if (account === '' || password === '' || !hasAgreed()) return;
     this.p_btnLogin.interactable = false;
-    await ResourceLoadUtil.openLoadLayer();
-    LoginManger.login2(account, password, AccountManger.ACCOUNTLOGIN);
+    await startWithTyped(account, password);
     this.p_btnLogin.interactable = true;
   }
 

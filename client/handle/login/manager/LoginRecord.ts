@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { hasLoggedOut } from '@game/client/util/gameutil/account';
 
 /** What the login manager remembers for the whole run. */
 export abstract class LoginRecord extends ResourceKeepComponent {
@@ -62,7 +63,7 @@ export abstract class LoginRecord extends ResourceKeepComponent {
   }
 
   get isFirstLogin(): boolean {
-    return this._isFirstLogin;
+    return this._isFirstLogin && !hasLoggedOut();
   }
   set isFirstLogin(value) {
     this._isFirstLogin = value;

@@ -10,6 +10,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { reached } from '@game/client/handle/layerScript/achievement/reached';
+import { AccountManger } from '../AccountManger';
 import { push, signal, type Push } from './push';
 import { tellUntoldGains } from './untoldGains';
 
@@ -45,6 +46,9 @@ export const accountPushes: Push[] = [
   push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage, userId }) => {
     // In a room the other player's change comes too.
     if (!userId || userId === GameUtil.userInfo.dwUserID) GameUtil.userInfo.headIconBorder = { id: borderId, stage };
+  }),
+  push(CmdCode.USERINFO_UPDATE_COMMONINFO, buildProto.UpdateUserCommonInfoResp, ({ userNickName }, { account }) => {
+    if (account !== null) AccountManger.rename(account, userNickName);
   }),
   push(CmdCode.ACCOUNT_MERGE_CHECK, buildProto.AccountMergeCheckResp, ({ status, accounts }) => {
     if (status === 1) void PopLayerManger.popView(ViewConstantVals.ACCOUNTMERGEVIEW, accounts, scenes.current);

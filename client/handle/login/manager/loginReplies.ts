@@ -75,6 +75,7 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   if (isInHall() || isInRoom()) Object.assign(GameUtil.userInfo, { combatPowerValue, userQQLScore });
   // To the server, who is back after a loss has logged in before. His sign-in may still be waiting for its turn.
   if (isInHall() || isInRoom()) GameUtil.userInfo.isFirstLogin ||= isFirstLogin;
+  GameUtil.noteLogIn();
   GameUtil.lastLoginAccount = account;
   GameUtil.lastLoginPassword = password;
   GameUtil.setValForKey('i_-4', JSON.stringify({ id: -4 }));

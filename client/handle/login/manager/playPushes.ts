@@ -50,8 +50,8 @@ function onceFree(isInTheWay: () => boolean, action: (waitedMs: number) => unkno
   look();
 }
 
-/** For a match, which the player has paid for, and for a passing word. */
-const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOnTheWay, action);
+/** For a match, which the player has paid for, for a passing word, and for what ends his play. */
+export const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOnTheWay, action);
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 

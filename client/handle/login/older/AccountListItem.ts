@@ -4,14 +4,14 @@ import { bind, events, Label } from '@game/engine';
 import { AccountManger } from '../AccountManger';
 import { showAccountName } from '../scene/showAccountName';
 
-/** A saved account in the older screen's list. */
+/** A saved account in the older screen's list. Two may bear one nickname, so a row goes by the account itself. */
 export class AccountListItem extends ResourceKeepComponent {
   label = bind(Label);
   private _displayLable = '';
 
-  set displayLable(name: string) {
-    this._displayLable = name;
-    showAccountName(this.label, name);
+  set displayLable(account: string) {
+    this._displayLable = account;
+    showAccountName(this.label, account);
   }
 
   clickAccount(): void {

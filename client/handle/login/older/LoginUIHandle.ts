@@ -5,17 +5,10 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Button, EditBox, events, Label, Node, Prefab, Sprite } from '@game/engine';
 import { AccountManger } from '../AccountManger';
-import { LoginManger } from '../LoginManger';
-import { LoginUtil } from '../LoginUtil';
+import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
 import { showChosenAccount } from '../scene/showAccountName';
-import {
-  hasAgreed,
-  savedNames,
-  startAsGuest,
-  startWithSaved,
-  startWithWeChat,
-  takeAutomaticLogin,
-} from '../scene/startLogin';
+import { askRefusedPassword, hasAgreed, savedAccounts, startAsGuest } from '../scene/startLogin';
+import { startWithSaved, startWithTyped, startWithWeChat, takeAutomaticLogin } from '../scene/startLogin';
 import { AccountListItem } from './AccountListItem';
 
 const LoginType = { account: 1, fast: 2, fastOrAccount: 3, all: 4 };
@@ -45,19 +38,19 @@ export class LoginUIHandle extends ResourceKeepComponent {
   p_autoLoginCuntDownLb = bind(Label);
 
   private _sDispplayAccount = '';
-  private _firstLoginAccount = '';
 
   override onLoad(): void {
     ConstantVals.channelId = String(MySdk.ins.getSpreadId());
     void LoginUtil.instance.loadVersionInfo(MySdk.ins.getLogoType(), this.verLabel, this.logoSp);
     this.versionLabel.string = ConstantVals.version;
     this.chanenlelabel.string = ConstantVals.channelId;
-    const names = savedNames();
-    this.listAccounts(names);
-    this.chooseLayout(names.length > 0);
+    const accounts = savedAccounts();
+    this.listAccounts(accounts);
+    this.chooseLayout(accounts.length > 0);
+    askRefusedPassword(this, account => this.startGameBtn.node.active && this.askPassword(account));
     events.on(ConstantVals.CHANGEACCOUNT, this.changeAccount, this);
     events.on(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, this.notifyAccountOperation, this);
-    if (names.length > 0)
+    if (accounts.length > 0)
       LoginUtil.instance.startDeafultLoginTimer(this, this.p_autoLoginCuntDownLb, () => this.logInByItself());
     this.liftAgreement();
   }
@@ -73,7 +66,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
     this.startGameBtn.interactable = false;
     const saved = await AccountManger.getLocalStorageAccountForNickName(this._sDispplayAccount);
     if (saved) await startWithSaved(saved, account => this.askPassword(account));
-    else this.askPassword('');
+    else this.askPassword();
     this.startGameBtn.interactable = true;
   }
 
@@ -81,7 +74,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
     if (!hasAgreed()) return;
     const { accountEdit, passwdEdit } = this;
     if (isBlank(accountEdit) || isBlank(passwdEdit)) void ResourceLoadUtil.openTips({ str: '请输入账号或者密码！' });
-    else LoginManger.login2(accountEdit.string, passwdEdit.string, AccountManger.ACCOUNTLOGIN);
+    else void startWithTyped(accountEdit.string, passwdEdit.string);
   }
 
   fastGameBtnEvent(): void {
@@ -92,19 +85,24 @@ export class LoginUIHandle extends ResourceKeepComponent {
     startWithWeChat();
   }
 
-  private logInByItself(): void {
-    if (savedNames().length === 0 || !takeAutomaticLogin()) return;
-    if (this.displayAccount.string !== '') {
-      this.accountEdit.string = this._firstLoginAccount;
-      void this.startGameBtnEvent();
-    } else if (isLoginType(LoginType.all, LoginType.fast) || GameUtil.bWXApp()) {
-      this.fastGameBtnEvent();
-    }
+  forgotBtnEvent(): void {
+    switchLoginView(LOGINVIEWNAME.GETBACKPSWDVIEW);
   }
 
-  private askPassword(account: string): void {
+  askPassword(account = this.accountEdit.string): void {
     this.accountEdit.string = account;
     this.initStartAccountAndPasswdUI();
+  }
+
+  /** For a view that this screen has no layout for. */
+  makeWay(): void {
+    this.showOnly();
+  }
+
+  private logInByItself(): void {
+    if (savedAccounts().length === 0 || !takeAutomaticLogin()) return;
+    if (this.displayAccount.string !== '') void this.startGameBtnEvent();
+    else if (isLoginType(LoginType.all, LoginType.fast) || GameUtil.bWXApp()) this.fastGameBtnEvent();
   }
 
   // The saved accounts
@@ -117,23 +115,22 @@ export class LoginUIHandle extends ResourceKeepComponent {
     this.listNode.active = false;
   }
 
-  changeAccount(name: string): void {
-    this._sDispplayAccount = name;
-    showChosenAccount(this.displayAccount, name);
+  changeAccount(account: string): void {
+    this._sDispplayAccount = account;
+    showChosenAccount(this.displayAccount, account);
   }
 
   notifyAccountOperation({ accountStr }: { accountStr?: string }): void {
     if (accountStr === this._sDispplayAccount) showChosenAccount(this.displayAccount, '');
   }
 
-  private listAccounts(names: string[]): void {
-    for (const name of names) {
+  private listAccounts(accounts: string[]): void {
+    for (const account of accounts) {
       const row = this.accountItem.instantiate();
-      row.component(AccountListItem).displayLable = name;
+      row.component(AccountListItem).displayLable = account;
       this.accountListContent.addChild(row);
     }
-    this._firstLoginAccount = names[0] ?? '';
-    this.changeAccount(this._firstLoginAccount);
+    this.changeAccount(accounts[0] ?? '');
   }
 
   // The layouts

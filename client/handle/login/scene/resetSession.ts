@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { GlobalDataInfo } from '@game/client/util/records/GlobalDataInfo';
+import { UserInfo } from '@game/client/util/records/UserInfo';
 import { endSession } from '@game/client/util/sessionState';
 import { host } from '@game/engine';
 import { LoginManger } from '../LoginManger';
@@ -18,6 +19,7 @@ export function resetSession(): void {
   LoginManger._bOnGetRealNameAlertResp = false;
   LoginManger.bShowFirstPop = false;
   GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
+  GameUtil.userInfo = new UserInfo();
   GameUtil.globalDataInfo = new GlobalDataInfo();
   // Adverts wait until the hall has had its say.
   GameUtil.globalDataInfo._popViewAdListLock = true;

@@ -6,8 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { parseJson } from '@game/common/parseJson';
 import type { Button, Label } from '@game/engine';
-import { AccountManger } from '../../AccountManger';
-import { LoginManger } from '../../LoginManger';
+import { startWithTyped } from '../../scene/startLogin';
 
 export interface FormReply {
   status: string;
@@ -76,8 +75,7 @@ export abstract class WebForm extends ResourceKeepComponent {
     const login = `${phone} ${password}`;
     if (login !== this.accepted && !(await this.post(action, fields, submission))) return;
     this.accepted = login;
-    await ResourceLoadUtil.openLoadLayer();
-    LoginManger.login2(phone, password, AccountManger.ACCOUNTLOGIN);
+    await startWithTyped(phone, password);
   }
 }
 
