@@ -1,43 +1,13 @@
 import { CATALOGUE, propNameOf, propRecordOf } from '@game/common/data/catalogue';
-import { contentsOf } from '@game/common/data/contents';
-import { type Award, PropId, PROPS, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
-import type { MessageType } from '@game/common/proto';
-import type { Occasion } from '@game/server/calendar/Occasion';
-import { Dice } from '@game/server/core/Dice';
 import { awardName, merged } from '@game/server/families/awards';
-import { BEANS_PER_TICKET } from '@game/server/families/beanPacks';
-import { beansOf, ownBeansOf } from '@game/server/families/goods';
-import type { Kit } from '@game/server/feature';
-import type { Scenario } from '@game/server/scenarios/Scenario';
+import { ownBeansOf } from '@game/server/families/goods';
 import type { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
-import { TestServer } from '@game/server/testing/TestServer';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { oneIn, SEEDS } from '../hardUse/seeds';
 import { shareOf } from '../share';
-
-interface Command {
-  owner: string;
-  during?: Occasion;
-  cmd: number;
-  request?: MessageType<object>;
-  reply?: MessageType<object>;
-}
-
-/** Those of the server that was made last. */
-const commands = vi.hoisted((): Command[] => []);
-vi.mock('@game/server/core/makeKit', async load => {
-  const real = await load<typeof import('@game/server/core/makeKit')>();
-  const noting = (kit: Kit): Kit => ({
-    ...kit,
-    onPlayer(cmd, messages, handler) {
-      commands.push({ ...(messages as object), owner: kit.name, during: kit.occasion, cmd });
-      kit.onPlayer(cmd, messages, handler);
-    },
-    during: occasion => noting(kit.during(occasion)),
-  });
-  return { ...real, makeKit: (...args: Parameters<typeof real.makeKit>) => noting(real.makeKit(...args)) };
-});
+import { EVENTS, isLasting, join, type Question, worthOf, worthOfAll } from './eventCommands';
 
 const PLAYED = ['shots', 'stakes', 'catches', 'winnings', 'packs', 'payments', 'money', 'spent', 'playedMs'] as const;
 const FISH_KINDS = 80;
@@ -49,66 +19,13 @@ const TRIFLE = 10_000;
 
 /** Only a client knows which peg its ball touches, and it says so by itself. */
 const TOLD_BY_CLIENTS = ['340'];
-
-const GENERAL = new Set<number>([PropId.SCORE, ...PROPS.map(({ id }) => id)]);
-/** Anything else serves the event alone, and can be sold after it. */
-const isLasting = (id: number) => GENERAL.has(id) || propRecordOf(id)?.canuse === 1;
-
-function worthOf({ id, count }: Award): number {
-  if (!isLasting(id)) return 0;
-  const price = id === PropId.TICKET ? BEANS_PER_TICKET : (propRecordOf(id)?.sellprice ?? 0);
-  return beansOf([{ id, count }]) || price * count || worthOfAll(contentsOf(propRecordOf(id)?.quantity)) * count;
-}
-function worthOfAll(awards: readonly Award[]): number {
-  return awards.reduce((sum, award) => sum + worthOf(award), 0);
-}
-
-/** Any player can ask the same. */
-type Question = (peer: ScriptedPeer) => void;
-
-/** Asks for anything that the commands can say, in small numbers and in those that the answers have shown. */
-function guesser(known: readonly Command[], peer: ScriptedPeer, dice: Dice, type: number): () => Question {
-  const seen = new Set([type]);
-  function study(value: unknown): void {
-    if (typeof value === 'number') seen.add(value);
-    else if (value instanceof Object) Object.values(value).forEach(study);
-  }
-  const guess = () => (dice.chance(0.5) ? dice.integer(0, 6) : dice.pick([...seen]));
-  const fill = (value: unknown) => (Array.isArray(value) ? [guess()] : typeof value === 'number' ? guess() : value);
-
-  return () => {
-    if (known.length === 0) return () => undefined;
-    const { cmd, request, reply } = dice.pick(known);
-    const body = Object.fromEntries(
-      Object.entries(request?.create() ?? {}).map(([name, value]) => [name, fill(value)]),
-    );
-    const question: Question = asker => asker.send(cmd, request, body);
-    question(peer);
-    for (const answer of peer.inbox.splice(0)) if (answer.cmd === cmd) study(reply?.decode(answer.body));
-    return question;
-  };
-}
+const events = EVENTS.filter(key => !TOLD_BY_CLIENTS.includes(key));
 
 interface Conduct {
   /** Or he only comes to look. */
   plays: boolean;
   /** In the last minutes, when he can pay for nothing any more. */
   claims: boolean;
-}
-
-/** A player in an event, and what can be asked for there. */
-function join(key: string, seed: number, more: Scenario = { day: 1 }) {
-  commands.length = 0;
-  const server = new TestServer({ scenario: { ...scenarios.declared.get(key), ...more } });
-  const { world } = server.game;
-  const peer = server.guest();
-  const { player } = peer;
-  const { owner } = scenarios.declared.entries.get(key)!;
-  const known = commands.filter(it => it.owner === owner || it.during?.isOpen(player));
-  const owners = new Set(known.map(it => it.owner));
-  const cues = [...world.scenarios.cues.entries.values()].filter(cue => owners.has(cue.owner));
-  const dice = Dice.seeded(`${key} ${seed}`);
-  return { server, world, peer, player, cues, dice, ask: guesser(known, peer, dice, Number(key) || 0) };
 }
 
 /** What a player has after an event, on whose first and last day he was there. */
@@ -154,11 +71,6 @@ function lossOf(key: string, seed: number, plays: boolean): Award[] {
   const left = endOf(key, seed, { plays, claims: false }).map(({ id, count }) => ({ id, count: -count }));
   return merged([...endOf(key, seed, { plays, claims: true }), ...left]);
 }
-
-const { scenarios, calendar } = new TestServer().game.world;
-const events = calendar.occasions
-  .map(({ key }) => key)
-  .filter(key => scenarios.declared.find(key) && !TOLD_BY_CLIENTS.includes(key));
 
 test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed %i', { timeout: 300_000 }, seed => {
   const slips = [];
@@ -287,7 +199,7 @@ function isBetterSold(key: string, seed: number, { question, taken }: Trade): bo
   const played = worthOfBeginning(key, seed, taken, peer => {
     const { props } = peer.player.record;
     const before = { ...props };
-    for (let i = 0; i < TURNS_IN_A_ROW; i++) question(peer);
+    for (let i = 0; i < TURNS_IN_A_ROW; i++) question.put(peer);
     price = sellPrice(taken.map(({ id }) => ({ id, count: Math.max(0, before[id] - props[id]) })));
   });
   const sold = worthOfBeginning(key, seed, taken, ({ player }) => player.wallet.give(score(price)));

@@ -38,6 +38,7 @@ export const channels = feature('channels', ({ activity, onPlayer, state, world 
     side: 'left',
     runs: 'always',
     isFor: player => comesFromHost(player) && !hasTaken(player, 'desktop'),
+    redPoints: () => true,
     scenario,
   });
   activity({

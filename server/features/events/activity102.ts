@@ -71,6 +71,7 @@ export const activity102 = feature('activity102', kit => {
     name: '全民福袋',
     centre: true,
     runs: 'always',
+    redPoints: player => secondsLeft(player) > 0,
     scenario: { arrange: () => begin() },
   });
   /**

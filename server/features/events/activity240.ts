@@ -322,7 +322,13 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     );
   const dieChance = byWorth(0.004);
   kit.drop({ chance: (fish, seat) => (isUnfinished(seat.player) ? dieChance(fish) : 0), awards: [dice(1)] });
-  kit.dots([player => !todayOf(player).hasDice || (isUnfinished(player) && player.wallet.count(props.DIE.id) > 0)]);
+  const isAwardDue = (player: Player) =>
+    doneTaskOf(player) !== undefined ||
+    UNLOCK_BOXES.some(
+      (_, index) => isBoxDue(player, index + 1) || statusOf(player, index + 1) === _lockStatus.unlockAward,
+    );
+  const canThrow = (player: Player) => isUnfinished(player) && player.wallet.count(props.DIE.id) > 0;
+  kit.dots([player => !todayOf(player).hasDice, canThrow, isAwardDue]);
 
   for (const [what, kind] of Object.entries({ find: _etaskType.getProp, loss: _etaskType.lost, task: _etaskType.task }))
     kit.cue(`the next throw brings a ${what}`, player => wishes.set(player, kind));

@@ -130,6 +130,8 @@ export const activity340 = event(
       touches: {},
     }));
 
+    const drawsLeft = (player: Player) => DRAWS_A_DAY - todayOf(player).draws;
+    kit.dots([player => drawsLeft(player) > 0 && BALLS.some(({ id }) => player.wallet.count(id) > 0)]);
     kit.drop({ chance: byWorth(0.0002), awards: [{ id: props.COPPER.id, count: 1 }] });
     mailLeftovers(kit, undefined, player => {
       const { touches } = boardOf(player);
@@ -186,7 +188,7 @@ export const activity340 = event(
       ({ player, request: { ballPos, ballType, drawCount }, reply }) => {
         const [ball, today, board] = [ballOf(ballType), todayOf(player), boardOf(player)];
         if (ballPos < 1 || ballPos > LAUNCHERS || drawCount !== 1) throw new Refusal(Refusal.INVALID);
-        if (today.draws >= DRAWS_A_DAY) throw new Refusal('今日次数已用完');
+        if (drawsLeft(player) < 1) throw new Refusal('今日次数已用完');
         player.wallet.take({ id: ball.id, count: 1 });
         today.draws++;
         const bucket = board.bucket ?? dice.weighted(weightsOf(ball)).bucket;

@@ -106,6 +106,7 @@ export const activity442 = event(
       least: LEAST_DAMAGE,
       prizes: PRIZES,
     });
+    const canStrike = bosses(kit, might);
     const box = draw(kit, { cost: boxes(1), pool: IN_BOX });
     const heldBoxes = (player: Player) => player.wallet.count(props.BOX.id);
 
@@ -120,7 +121,7 @@ export const activity442 = event(
     kit.drop({ chance: byWorth(0.0005), awards: [orders(1)] });
     kit.mainPage(CmdCode.XLZL_MAIN_PAGE, {
       rule: RULE,
-      dots: [track.isDue, null, null, null, player => chores.isDue(player) || heldBoxes(player) > 0],
+      dots: [track.isDue, canStrike, null, null, player => chores.isDue(player) || heldBoxes(player) > 0],
     });
     kit.page(CmdCode.XLZL_TOKEN_PAGE, buildProto.CmTxz2Info, track.info);
     kit.claim(CmdCode.XLZL_TOKEN_AWARD, player => track.claim(player));
@@ -149,7 +150,6 @@ export const activity442 = event(
       };
     });
 
-    bosses(kit, might);
     shop(kit, might);
   },
 );

@@ -44,7 +44,13 @@ const RULE = [
 
 /** Activity 230: a ring of missiles, drawn for tickets that beans buy. */
 export const bulletGo = feature('bulletGo', kit => {
-  const event = kit.activity({ type: 230, name: '炮弹夺宝', side: 'right', centre: true });
+  const event = kit.activity({
+    type: 230,
+    name: '炮弹夺宝',
+    side: 'right',
+    centre: true,
+    redPoints: player => held(player) > 0 && drawsLeft(player) > 0,
+  });
   const run = kit.during(event);
   const { onPlayer } = run;
   servesEachRun(run, props.TICKET);

@@ -27,7 +27,7 @@ const PROB_DESC = probDescOf(PAGES.slice(1).map(({ vip, items }) => [`VIP${vip}`
 
 /** Activity 246: a capsule a day, and one more for each VIP level. */
 export const eggTwister = feature('eggTwister', kit => {
-  const event = kit.activity({ type: 246, name: '扭蛋机', side: 'right' });
+  const event = kit.activity({ type: 246, name: '扭蛋机', side: 'right', redPoints: player => leftTimes(player) > 0 });
   const { onPlayer } = kit.during(event);
   const todayOf = kit.state(() => ({ draws: 0 }), { per: 'day' });
   const leftTimes = (player: Player) => 1 + player.record.vip - todayOf(player).draws;

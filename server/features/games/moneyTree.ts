@@ -15,10 +15,15 @@ const YIELDS = [
 
 /** Activity 238: a few shakes a day, each dearer than the last, that always pay more than they cost. */
 export const moneyTree = feature('moneyTree', kit => {
-  const event = kit.activity({ type: 238, name: '摇钱树', side: 'right', centre: true });
+  const event = kit.activity({ type: 238, name: '摇钱树', side: 'right', centre: true, redPoints: canShake });
   const { onPlayer } = kit.during(event);
   const { dice } = kit.world;
   const todayOf = kit.state(() => ({ shakes: 0 }), { per: 'day' });
+
+  function canShake(player: Player): boolean {
+    const { leftCount, shakePrice } = offerTo(player);
+    return leftCount > 0 && player.wallet.score >= shakePrice;
+  }
 
   function offerTo(player: Player) {
     const { shakes } = todayOf(player);

@@ -3,7 +3,7 @@ import { feature } from '../../feature';
 /** The gift packs gather under the icon of their group, and the others fill the columns up. */
 const LISTED = [347, 349, 350, 501, 113, 237, 235, 242, 246];
 /** These show a red dot each day, until the player has looked at them. */
-const WITH_NEWS = [349, 235, 246];
+const WITH_NEWS = [349, 235];
 
 /** The daily red dots of icons, and a world to look at both columns in. */
 export const sideIcons = feature('sideIcons', ({ when, state, scenario, world }) => {

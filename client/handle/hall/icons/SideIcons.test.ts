@@ -80,7 +80,9 @@ it('builds the right column from the newest list only, with parents first and a 
   await game.tap('246/btnNode');
   await game.quiet();
   expect(game.find('eggTwisterLayer')).toBeTruthy();
-  expect(game.find('groupActPanel') ?? game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
+  expect(game.find('groupActPanel')).toBeFalsy();
+  await game.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints: [{ type: 'ACT_246', red: false }] });
+  expect(game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
 });
 
 it.each([
@@ -121,9 +123,12 @@ it('lets a newcomer clear every red dot by looking, but for the gifts that wait 
   }
   await game.step(200);
   expect(dots().map(({ path }) => path)).toEqual([
+    expect.stringContaining('/activity/'),
     expect.stringContaining('/501/'),
     // The month's surprise is in the gift group.
     expect.stringContaining('/-100/'),
+    // A free capsule.
+    expect.stringContaining('/246/'),
   ]);
 });
 

@@ -1,6 +1,5 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Award } from '@game/common/data/props';
@@ -70,11 +69,12 @@ describe('the manual', () => {
     expect(game.find('locker')).toBeUndefined();
     // Five levels: four free rewards are left, and two paid ones on each.
     expect(game.texts('badge')).toEqual(['14']);
-    expect(RedPointManager.getRedPointByKey('ACT_321')).toBe(true);
+    const redPoint = game.get('tagList').children[1].get('red');
+    expect(redPoint.active).toBe(true);
     await press('一键领取');
     await closeAwards(game);
     expect([game.find('selectEffect'), game.find('badge')]).toEqual([undefined, undefined]);
-    expect(RedPointManager.getRedPointByKey('ACT_321')).toBe(false);
+    expect(redPoint.active).toBe(false);
     await expectSettled(game);
   });
 

@@ -72,7 +72,7 @@ const RULES = rulesOf(
   `标有“最高”的奖励，每次探宝随机获得其中${LUCKY_FINDS}种。`,
 );
 
-/** Fleets that search four areas. Tells whether one of them is back. */
+/** Fleets that search four areas. Tells whether one of them is back, or can set out. */
 export function hunts(kit: EventKit) {
   const { clock, dice } = kit.world;
   /** By map id, the time at which the fleet is back. */
@@ -153,5 +153,8 @@ export function hunts(kit: EventKit) {
     for (const mapId in fleetsOf(player)) fleetsOf(player)[mapId] = clock.now();
   });
 
-  return (player: Player) => AREAS.some((_, index) => secondsLeft(player, index + 1) === 0);
+  const canSetOut = (player: Player, mapId: number, area: Area) =>
+    secondsLeft(player, mapId) === NO_HUNT && player.wallet.count(props.COMPASS.id) >= area.compasses;
+  return (player: Player) =>
+    AREAS.some((area, index) => secondsLeft(player, index + 1) === 0 || canSetOut(player, index + 1, area));
 }

@@ -137,5 +137,6 @@ export function wishes(kit: EventKit) {
     reply({ awards: operations[optType](player, optVal) });
   });
 
-  return { isDue: boxes.isDue, madeToday: (player: Player) => countIn(player, 'day') };
+  const isDue = (player: Player) => boxes.isDue(player) || player.wallet.count(props.HEART.id) >= HEARTS[1];
+  return { isDue, madeToday: (player: Player) => countIn(player, 'day') };
 }

@@ -47,8 +47,8 @@ function prizesFor({ price, jades: count }: { price: number; jades: number }) {
 
 const rowOf = ({ id, count }: Award, isMarked = false) => ({ i1: id, i2: count, i3: Number(isMarked) });
 
-/** The bosses, whom each player fights alone. A fallen one is back at once. */
-export function bosses(kit: EventKit, might: Strength): void {
+/** The bosses, whom each player fights alone. A fallen one is back at once. Tells whether he can pay for a blow. */
+export function bosses(kit: EventKit, might: Strength): (player: Player) => boolean {
   const { dice } = kit.world;
   const woundsOf = kit.state((): Record<number, number> => ({}), { key: 'wounds' });
   /** Bullets are still on their way when the means run out: only the first of them is told. */
@@ -125,4 +125,6 @@ export function bosses(kit: EventKit, might: Strength): void {
   kit.cue('weaken the bosses', player => {
     for (const { id, blood } of BOSSES) woundsOf(player)[id] = blood - 1;
   });
+
+  return ({ wallet }) => wallet.count(ORDER.id) > 0 && wallet.score >= BOSSES[0].price;
 }
