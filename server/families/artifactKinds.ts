@@ -15,6 +15,8 @@ export type Bonus = keyof typeof BONUS_NAMES;
 interface Goal {
   text: string;
   need: number;
+  /** The same, if a VIP level is asked for. */
+  vip?: number;
   of(world: World, player: Player): number;
 }
 
@@ -32,7 +34,7 @@ export interface ArtifactKind {
 }
 
 const level = (need: number): Goal => ({ text: `等级达到${need}级`, need, of: (_, player) => player.level });
-const vip = (need: number): Goal => ({ text: `VIP达到${need}级`, need, of: (_, { record }) => record.vip });
+const vip = (need: number): Goal => ({ text: `VIP达到${need}级`, need, vip: need, of: (_, { record }) => record.vip });
 
 const tallied = (measure: 'catches' | 'loginDays' | 'power.value', need: number, text: string): Goal => ({
   text,

@@ -19,7 +19,7 @@ import { admitSpeech, oneLine } from '../../families/speech';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-const FOUNDING = { vip: 1, score: 100_000 };
+export const FOUNDING = { vip: 1, score: 100_000 };
 const FIRST_APPLICANTS = 3;
 const LONGEST_NOTICE = 60;
 const CHAT_PAGE_SIZE = 20;

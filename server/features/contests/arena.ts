@@ -22,6 +22,9 @@ const prizeText = (prizes: Prizes) =>
     ),
   );
 
+/** What a VIP level adds to an attempt's points, in per cent. */
+export const arenaBonusAt = (vip: number): number => 2 * vip;
+
 /** Each player's best score with so many bullets goes on the boards. The parts lie in `arena/`. */
 export const arena = feature('arena', kit => {
   const { onPlayer, when } = kit;
@@ -35,7 +38,7 @@ export const arena = feature('arena', kit => {
   function finish(player: Player, attempt: Attempt): void {
     while (takePrize(player, attempt));
     const bonus = {
-      vipadd: 2 * player.record.vip,
+      vipadd: arenaBonusAt(player.record.vip),
       leveladd: Math.floor(player.level / 5),
       inoutadd: 3 * (attempt.earlier ?? Math.max(0, attemptsToday(player) - 1)),
     };

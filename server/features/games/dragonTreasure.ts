@@ -31,6 +31,8 @@ const PALACE_OPENS_MS = 2500;
 const OCTOPUS_SHOTS = 100;
 /** More are worth fewer of a higher level, as long as there is one. */
 const MOST_FREE_DRAWS = 25;
+/** How often a day a VIP level may buy cards. */
+export const cardPurchasesAt = (vip: number): number => 5 * (vip + 1);
 const POINTS = 'dragonTreasure.points';
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
 
@@ -113,7 +115,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     size: 20,
   });
 
-  const leftExchanges = (player: Player) => 5 * (player.record.vip + 1) - todayOf(player).purchases;
+  const leftExchanges = (player: Player) => cardPurchasesAt(player.record.vip) - todayOf(player).purchases;
 
   function ringOf(player: Player, number: number): { multiple: number; ring: Chance[] } {
     const { prizes } = levelAt(number);

@@ -15,7 +15,7 @@ import type { Seat } from '../../room/Seat';
 import { CASTS } from '../../room/Stock';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-const ROOM = {
+export const CARNIVAL_ROOM = {
   typeId: 10,
   serverId: 1001,
   name: 'BOSS狂欢场',
@@ -37,7 +37,7 @@ const POOL = { seed: 20_000_000, perSecond: 437, shareOfStakes: 0.03 };
 export const bossCarnival = feature('bossCarnival', kit => {
   const { world, when, onPlayer, onSeat } = kit;
   const isCarnival = roomPlay(kit, 'B');
-  const cards = fortuneCards(kit, { rooms: [ROOM.serverId], kinds: BIG_FISH });
+  const cards = fortuneCards(kit, { rooms: [CARNIVAL_ROOM.serverId], kinds: BIG_FISH });
   const barOf = kit.state(() => ({ worth: 0, stakes: 0 }));
   const day = kit.shared(() => ({ fed: 0, neverCloses: false }), { per: 'day' });
 
@@ -49,9 +49,9 @@ export const bossCarnival = feature('bossCarnival', kit => {
     poolValue: pool(),
     openNow: msUntilOpen() === 0,
     openTime: `${OPENS_AT}:00开启`,
-    minEnterScore: scoreAsked(player, ROOM),
-    minEnterVip: ROOM.minVip,
-    serverId: ROOM.serverId,
+    minEnterScore: scoreAsked(player, CARNIVAL_ROOM),
+    minEnterVip: CARNIVAL_ROOM.minVip,
+    serverId: CARNIVAL_ROOM.serverId,
   });
 
   const progressOf = (player: Player) => Math.min(barOf(player).worth, CARNIVAL.fullBar);
@@ -66,11 +66,11 @@ export const bossCarnival = feature('bossCarnival', kit => {
   }
 
   world.rooms.open({
-    ...ROOM,
+    ...CARNIVAL_ROOM,
     waves: { casts: [...CASTS.slice(0, 3), { weight: 20, least: 2, most: 4, kinds: BIG_FISH }] },
     admit({ record }) {
       if (msUntilOpen() > 0) throw turnedAway('BOSS狂欢尚未开启');
-      if (record.vip < ROOM.minVip) throw turnedAway(`您的VIP等级不足${ROOM.minVip}级`);
+      if (record.vip < CARNIVAL_ROOM.minVip) throw turnedAway(`您的VIP等级不足${CARNIVAL_ROOM.minVip}级`);
     },
   });
 

@@ -59,7 +59,7 @@ export const singlePacks = feature('singlePacks', kit => {
   }
 });
 
-const DAILY_PACKS = [
+export const DAILY_PACKS = [
   { name: '每日小礼', ...costing(1), vip: 0, awards: [score(15_000), locks(2)] },
   { name: '每日好礼', ...costing(6), vip: 0, awards: [score(80_000), diamonds(20)] },
   { name: '每日豪礼', ...costing(12), vip: 2, awards: [score(160_000), lamps(5)] },

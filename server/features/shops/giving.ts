@@ -6,14 +6,15 @@ import { andThen } from '../../core/eventually';
 import { Refusal, feature } from '../../feature';
 import { CATALOGUE } from '@game/common/data/catalogue';
 
-const GIFTS_A_DAY = 3;
+/** How many gifts a day a VIP level allows. */
+export const thanksAt = (vip: number): number => 3 + vip;
 const MOST_MISTAKES = 5;
 const GIVABLE = CATALOGUE.filter(({ bonding }) => bonding === 1);
 
 /** Props given to another player, who finds them in his mail. One text message a day proves the giver. */
 export const giving = feature('giving', ({ onPlayer, state, scenario, world }) => {
   const todayOf = state(() => ({ given: 0, mistakes: 0, verified: false }), { per: 'day' });
-  const allowance = ({ record }: Player) => GIFTS_A_DAY + record.vip;
+  const allowance = ({ record }: Player) => thanksAt(record.vip);
 
   function receiverOf(id: number) {
     const receiver = world.company.find(id);

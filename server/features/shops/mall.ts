@@ -37,7 +37,7 @@ const gift = (propId: number, count: number, price: number, { isBargain = false,
 });
 
 /** The first are in sight at once: other features send players here for them. */
-const GIFTS = [
+export const GIFTS = [
   gift(lotteryProps.TOKEN_PACK.id, 1, 30),
   gift(playProps.FINE_FIRE_PACK.id, 1, 120),
   gift(seasonProps.WEEK_KEY.id, 1, 20),

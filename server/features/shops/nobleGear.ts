@@ -37,7 +37,7 @@ const ROWS: [type: number, vip: number, award: Award, price: number, limit: numb
   [WINGS, 5, voucherFor('CB09'), 1800, 1],
 ];
 
-const OFFERS = ROWS.map(([type, vip, award, price, limit], index) => ({
+export const OFFERS = ROWS.map(([type, vip, award, price, limit], index) => ({
   id: index + 1,
   type,
   vip,

@@ -1,15 +1,6 @@
-import { CANNON_SKINS } from '@game/common/data/cannons';
 import type { Award } from '@game/common/data/props';
 import { score } from '@game/common/data/props';
-import {
-  EXPERIENCE_PER_MINUTE,
-  HIGHEST_VIP,
-  NO_PLAN,
-  rechargeFor,
-  VIP_RECHARGES,
-  VipAward,
-} from '@game/common/data/vip';
-import { wingIdOf, WINGS } from '@game/common/data/wings';
+import { HIGHEST_VIP, NO_PLAN, rechargeFor, VIP_RECHARGES, VipAward } from '@game/common/data/vip';
 import { startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markedBeans } from '@game/common/markedBeans';
@@ -17,13 +8,9 @@ import type { Player } from '../../accounts/Player';
 import { ClaimStatus } from '../../families/claims';
 import { brassMissiles, chests, diamonds, discountOf, freezes, lasers, locks } from '../../families/goods';
 import { tasks } from '../../families/tasks';
-import { VIP_WINGS } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
-import { vipHeadsAt } from '../accounts/profile';
-import { FURY_VIP } from '../gear/skills';
-import { signInTimesAt } from '../hall/signIn';
-import { RELIEF_TIERS } from './relief';
+import { newsAt, privilegesAt } from './vipCentre/privileges';
 
 const LEVELS_ABOVE_NONE = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1);
 
@@ -58,32 +45,6 @@ const PLAN = [
     awards: [score(300_000), brassMissiles(1), chests(2)],
   },
 ] as const;
-
-/** The cannons and wings that a level gives, the highest level first. */
-const GEAR = [
-  ...CANNON_SKINS.map(({ name, vip = Infinity }) => ({ sort: '专属炮台', name, vip })),
-  ...WINGS.map(({ kind, name }) => ({ sort: '专属翅膀', name, vip: VIP_WINGS[wingIdOf(kind)] ?? Infinity })),
-]
-  .filter(({ vip }) => vip <= HIGHEST_VIP)
-  .sort((a, b) => b.vip - a.vip);
-
-/** What a level brings, as pairs of a description and a value. The level-up shows the first four. */
-function privilegesAt(vip: number): [string, string][] {
-  const relief = RELIEF_TIERS.findLast(tier => tier.vip <= vip) ?? RELIEF_TIERS[0];
-  const gear = GEAR.filter(piece => piece.vip <= vip);
-  const [signInTimes, heads] = [signInTimesAt(vip), vipHeadsAt(vip)];
-  const lines: ([string, string] | false)[] = [
-    ['每日救济金', `${relief.takes}次×${markedBeans(relief.gold)}`],
-    ['每日特惠礼包', `${vip}档`],
-    ['成长计划', vip > 0 ? '已开启' : '未开启'],
-    ...gear.map(({ sort, name }): [string, string] => [sort, name]),
-    signInTimes > 1 && ['每三日签到', `${signInTimes}倍`],
-    vip >= FURY_VIP && ['三倍攻击', '可使用'],
-    heads > 0 && ['专属头像', `${heads}款`],
-    ['每分钟经验', `${EXPERIENCE_PER_MINUTE[vip]}点`],
-  ];
-  return lines.filter(line => line !== false);
-}
 
 const describe = (vip: number) =>
   [['累计充值', `${rechargeFor(vip)}元`], ...privilegesAt(vip)]
@@ -124,7 +85,7 @@ export const vipCentre = feature('vipCentre', kit => {
       vipInfo: VIP_RECHARGES.map((charge, viplevel) => ({
         viplevel,
         charge,
-        priviliges: privilegesAt(viplevel).map(texts => ({ show: JSON.stringify(texts.map(t => ({ t }))) })),
+        priviliges: newsAt(viplevel).map(texts => ({ show: JSON.stringify(texts.map(t => ({ t }))) })),
       })),
     }),
   );
