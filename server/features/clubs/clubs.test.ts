@@ -164,17 +164,17 @@ it('is called to one boss at a time, and hears the hour as soon as it is chosen'
   expect(mate.take(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem).message).toContain('21:00');
 });
 
-it('fights in the evening under a made-up chairman, and once a day', () => {
+it('fights on evenings of the whole week under a made-up chairman', () => {
   const server = new TestServer({ scenario: 'clubMember' });
   const { world } = server.game;
   const club = world.clubs.require(server.guest().player);
-  const begins = Array.from({ length: 3 * 24 }, () => {
+  const begins = Array.from({ length: 6 * 24 }, () => {
     world.clock.leap(HOUR_MS);
     for (let deed = 0; deed < 20; deed++) stir(world, club);
     return club.war ? dateTimeText(club.war.beginsAt) : '';
   });
   const evenings = [...new Set(begins)].filter(text => text);
-  expect(evenings.map(text => text.slice(5, 16))).toEqual(['01-05 21:00', '01-06 21:00', '01-07 21:00']);
+  expect(evenings.map(text => text.slice(5, 16))).toEqual(['01-05 21:00', '01-08 21:00', '01-10 21:00']);
 });
 
 it('finds made-up applicants, who are online, also when all have a club, and leaves those of active players alone', () => {

@@ -1,5 +1,5 @@
 import { Presence, Project } from '@game/common/data/clubs';
-import { DAY_MS } from '@game/common/days';
+import { DAY_MS, dayAt, firstDayOfWeek } from '@game/common/days';
 import type { World } from '../../../core/World';
 import { type Club, isAwake } from './Club';
 import { nextStrikeOf } from './hours';
@@ -47,14 +47,19 @@ export function answerRequest({ company }: World, club: Club, userId: number): v
   if (club.record.applicantIds.includes(userId)) club.decide(userId, !club.isFull && level >= club.levelAsked);
 }
 
+/** The summons are spread over the week, so that whoever plays on some days only has one, too. */
+const isWarDue = ({ record, summonsAWeek }: Club, day: number): boolean =>
+  record.summonsThisWeek <= (summonsAWeek * (day - firstDayOfWeek(day))) / 7;
+
 /** A made-up leader upgrades what he can, keeps a boss war in sight, and once a day calls for donations, when
  * that interrupts nobody's game. */
 function lead({ clock }: World, club: Club): void {
-  const { summonsThisWeek, donationCalledAt = 0 } = club.record;
+  const { donationCalledAt = 0 } = club.record;
+  const warAt = nextStrikeOf(WAR_HOUR, clock.now());
   const project = Object.values(Project).find(id => club.canUpgrade(id));
-  const maySummon = club.levelOf(Project.BOSS_WAR) > 0 && !club.war && summonsThisWeek < club.summonsAWeek;
+  const maySummon = club.levelOf(Project.BOSS_WAR) > 0 && !club.war && isWarDue(club, dayAt(warAt));
   if (project) club.upgrade(project);
-  else if (maySummon) club.summon(nextStrikeOf(WAR_HOUR, clock.now()));
+  else if (maySummon) club.summon(warAt);
   else if (clock.now() - donationCalledAt > DAY_MS && !club.players.some(({ session }) => session?.stay))
     club.callForDonations();
 }
