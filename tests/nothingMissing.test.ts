@@ -25,8 +25,12 @@ const UNSENT = [
 
 /** The client reads these, and without them does what this game wants. */
 const UNSET = [
-  'WWWAPI', // Nothing lies behind the links of what is shared.
+  'OFFICIALURL', // The addresses are known to the build, or the host tells them.
+  'REALAUTHURL',
+  'WWWAPI',
+  'WWWCDN',
   'WWWOSS',
+  'WWWPAY',
   'artillery.limit.on', // The barrels change at the thirds of the highest multiple.
   'bind_phone_channels', // No channel insists on a phone.
   'clubFishing', // Each has a fishery.
@@ -133,7 +137,7 @@ test('the server answers or sends every command that the client names', () => {
 
 test('the server sets every value of the configuration that the client reads', () => {
   const reads = client.flatMap(source => [
-    ...source.matchAll(/\bget(?:ValForKey|ClientNeedJson)(?:<.+?>)?\('([\w.]+)'/g),
+    ...source.matchAll(/\bget(?:ValForKey|ClientNeedJson)(?:<.+?>)?\((?:'|ConstantVals\.)([\w.]+)/g),
   ]);
   const config = server.join('\n');
   expect(

@@ -2,7 +2,7 @@ import { dayAt, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { noteServerTime, serverNow } from '@game/client/util/math/serverTime';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { sessionState } from '@game/client/util/sessionState';
 import { appState, clock, events } from '@game/engine';
 import { ConnectionManger } from './ConnectionManger';
@@ -57,7 +57,6 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   private onServerTime({ serverTime }: TimeSynchronizationResp): void {
-    noteServerTime(serverTime);
     // On the return to a page that was hidden at midnight, the reply can come before the first tick.
     this.tellWhatHasEnded();
     this.setToDayEndTime(serverTime);

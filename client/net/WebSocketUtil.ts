@@ -7,6 +7,7 @@ import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
+import { noteServerTime } from '@game/client/util/math/serverTime';
 import { abandonPlays, awaitAnswer, isGivenUp } from '@game/client/util/lostAnswers';
 import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
@@ -70,9 +71,11 @@ export class WebSocketUtil {
     const inRoom = () => services.ConnectionManger.instance.checkCurrentScene(ConstantVals.GAMESCENENAME);
     dispatcher.regCmd(this, MessageUtil.READYSUCC, () => backlog.startConnection());
     dispatcher.regCmd(this, CLOSEGAMECODE, this.onGameStayEnded);
-    dispatcher.regCmd(this, CmdCode.TIME_SYN, (_cmd, body) =>
-      this.line.hearTime(buildProto.TimeSynchronizationResp.decode(body).clinetTime),
-    );
+    dispatcher.regCmd(this, CmdCode.TIME_SYN, (_cmd, body) => {
+      const { serverTime, clinetTime } = buildProto.TimeSynchronizationResp.decode(body);
+      noteServerTime(serverTime);
+      this.line.hearTime(clinetTime);
+    });
     dispatcher.regCmd(this, CmdCode.LOGINSERVER_LOGIN_BYPHONE, () => {
       askAgain(LOGINCODE, WebSocketUtil.sendLoginMsg);
       backlog.sendParked();

@@ -8,7 +8,7 @@ export const loadingPictures = under('/fish/loading/res/', {
   waves: path([120, 40], WAVES, ['#8fe9ff', '#1c8fe0'], { outline: '#ffffff' }),
   title: captioned('航海指南', [170, 46], 'gold'),
   jindutiao: layers(
-    captioned('新春快乐', [200, 50], 'red'),
+    captioned('新年快乐', [200, 50], 'red'),
     emoji('red-paper-lantern', 56, { at: [-126, 0] }),
     emoji('red-paper-lantern', 56, { at: [126, 0] }),
   ),

@@ -15,14 +15,18 @@ const TYPES_WITH_LIST = [1, 4, 6, 8];
 const enter = (scene: string) => new Promise(launched => scenes.load(scene, launched));
 
 /** On a storage of its own, so that the developer's saved accounts stay as they are. */
-const loginScene = (loginType: number, savedAccounts: string[] = []): Sample => ({
+const loginScene = (
+  loginType: number,
+  savedAccounts: string[] = [],
+  scene: string = ConstantVals.LONGINSCENENAME,
+): Sample => ({
   show() {
     host.storage = memoryStorage();
     StandInHost.install({ loginType });
     MySdk.reset();
     MySdk.ins.init();
     for (const account of savedAccounts) AccountManger.putAccount(account, '', account, AccountManger.ACCOUNTLOGIN);
-    return enter(ConstantVals.LONGINSCENENAME);
+    return enter(scene);
   },
 });
 
@@ -42,6 +46,7 @@ const SAVED = ['海风小舟', 'captain', '浪里白条', '13800001234'];
 export const samples: Samples = {
   ...Object.fromEntries(LOGIN_TYPES.map(type => [`loginType${type}`, loginScene(type)])),
   ...Object.fromEntries(TYPES_WITH_LIST.map(type => [`loginType${type}Saved`, loginScene(type, SAVED)])),
+  loginNewYear: loginScene(1, [], ConstantVals.LONGINSCENENAMENEWYEAR),
   loading: loadingScene(ConstantVals.LOADINGSCENENAME),
   loadingNewYear: loadingScene(ConstantVals.LOADINGSCENENAMENEWYEAR, JSON.stringify(ENDLESS_FESTIVAL)),
   antiAddiction: {

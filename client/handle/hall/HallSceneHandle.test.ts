@@ -304,3 +304,14 @@ describe('the modes', () => {
     expect(game.sent(CmdCode.LITTLE_GAME_LOGIN, buildProto.LoginServerLoginReq)).toMatchObject([{ gameServerId }]);
   });
 });
+
+it.each([
+  ['2026-12-27', false],
+  ['2026-12-30', true],
+  ['2027-01-04', false],
+  ['2027-02-15', true],
+  ['2027-02-25', false],
+])('on %s wears its new-year dress or not: %s', async (date, isDressed) => {
+  const game = await startInHall({ scenario: { date } });
+  expect(game.find('lanterns') !== undefined).toBe(isDressed);
+});

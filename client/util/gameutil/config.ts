@@ -134,7 +134,7 @@ export function bGameShowDayGift(): boolean {
 /** Also leaves word in storage for the next start, which chooses its scenes before any configuration has come. */
 export function getIsNweYearSkin(): boolean {
   const key = ConstantVals.NEWYEARSKINSWITCHNAME;
-  if (!getValForKey(key)) host.storage.setItem(key, '0');
+  if (!getValForKey(ConstantVals.NEWYEARSKINSWITCHNAME)) host.storage.setItem(key, '0');
   const config = getClientNeedJson(key);
   if (!config) return false;
   const [start, end] = [config.startTime, config.endTime].map(date => timeOfText(String(date)));

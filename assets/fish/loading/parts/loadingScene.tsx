@@ -11,7 +11,7 @@ const TipsPanel = () => (
       label="tip"
       chuanSp="ship"
       loadingBg="roomBg"
-      p_moveNode={['berth', 'board']}
+      p_moveNode={['berth']}
       p_tipsLb="tips"
       timeLabel="seconds"
     />
@@ -24,7 +24,7 @@ const TipsPanel = () => (
       outline={colors.night}
       outlineWidth={2}
       size={[620, 70]}
-      at={[14, -118]}
+      at={[14, -128]}
     />
     <node name="berth" at={[-366, -92]}>
       <sprite name="ship" spriteFrame="fish/loading/res/ship" />
