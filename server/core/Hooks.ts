@@ -88,6 +88,8 @@ export interface HookArguments {
    * that will give it, or what it serves for is closed to him. If that is over for good, so is the use of all that he has.
    */
   oneMore: [answer: { obstacle?: string; isOver?: boolean }, player: Player, propId: number];
+  /** He has exchanged something for more than a prop: phone credit, a card or a parcel. */
+  exchanged: [player: Player, good: string];
   /** After a payment of money, with the VIP level raised and the client told. */
   paid: [player: Player, money: number, pack: Pack];
   /**

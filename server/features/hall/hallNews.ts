@@ -8,6 +8,7 @@ import { feature } from '../../feature';
 /** A little longer than the hall takes to show a line, so none pile up there. */
 const EVERY_MS = 20_000;
 const NEWSWORTHY_WORTH = 50;
+const NEWSWORTHY_VIP = 5;
 const MOST_KEPT = 5;
 
 const nameOf = ({ record }: Player) => gold(record.nickname);
@@ -20,7 +21,7 @@ const TIPS = [
 ];
 
 /** Feeds the hall's marquee: what players have achieved lately, and tips in between. */
-export const hallNews = feature('hallNews', ({ when, world }) => {
+export const hallNews = feature('hallNews', ({ when, state, world }) => {
   const feats: string[] = [];
   let tipsTold = 0;
 
@@ -39,6 +40,18 @@ export const hallNews = feature('hallNews', ({ when, world }) => {
     const opened = ROOM_KINDS.find(kind => levelForRoom(kind) === level);
     if (opened) report(`恭喜玩家 ${nameOf(player)} 升到 ${gold(`${level}级`)}，解锁${gold(opened.name)}！`);
   });
+
+  // Whoever loses his line logs in again.
+  const visitOf = state(() => ({ isTold: false }), { per: 'day' });
+  when('login', player => {
+    const { vip } = player.record;
+    const visit = visitOf(player);
+    if (vip < NEWSWORTHY_VIP || visit.isTold) return;
+    visit.isTold = true;
+    report(`欢迎 ${gold(`VIP${vip}`)} 贵宾 ${nameOf(player)} 驾到！`);
+  });
+
+  when('exchanged', (player, good) => report(`恭喜玩家 ${nameOf(player)} 在兑换商城换得 ${gold(good)}！`));
 
   world.timers.every(EVERY_MS, () => {
     const audience = world.accounts.online.filter(player => !world.rooms.seatOf(player));

@@ -182,6 +182,7 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
       countsFor(player, good)[itemId] = buyCount + 1;
       sold()[itemId] = (sold()[itemId] ?? 0) + 1;
       note(player, good.award);
+      if (isByPhone) world.hooks.emit('exchanged', player, good.name);
       reply(isByPhone ? { awardType: PHONE_CHARGE_ID } : { awards: [good.award] });
     },
   );

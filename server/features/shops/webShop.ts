@@ -178,6 +178,7 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
     const id = (account.orders[0]?.id ?? 0) + 1;
     const order = { id, name: good.name, type: good.type, time: Math.floor(world.clock.now()), notes: notesFor(good) };
     account.orders = [order, ...account.orders].slice(0, MOST_KEPT);
+    if (good.type !== PROP) world.hooks.emit('exchanged', player, good.name);
     return { isok: SUCCESS, msg: '兑换成功，可在兑换记录中查看', endsj: `${wallet.count(PropId.CRYSTAL)}` };
   });
 

@@ -1,0 +1,19 @@
+import { rechargeFor } from '@game/common/data/vip';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { TestServer } from '../../testing/TestServer';
+
+it('tells the hall once a day of a VIP’s arrival, and of a real good that somebody has exchanged', () => {
+  const server = new TestServer();
+  const reader = server.guest('reader');
+  const { player } = server.guest('ann');
+  Object.assign(player.record, { nickname: '安安', vip: 6, recharged: rechargeFor(6) });
+  for (let visit = 0; visit < 2; visit++) server.guest('ann');
+  server.game.world.hooks.emit('exchanged', player, '10元话费');
+  server.clock.advance(60_000);
+  const lines = reader.takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage).map(it => it.msgContent);
+  expect(lines.filter(line => line.includes('安安')).map(line => line.replace(/<.*?>/g, ''))).toEqual([
+    '欢迎 VIP6 贵宾 安安 驾到！',
+    '恭喜玩家 安安 在兑换商城换得 10元话费！',
+  ]);
+});
