@@ -28,15 +28,21 @@ it('pays for every monster that falls, also when all fuel is spent at once', () 
   expect(spend(buildProto.MechaRun.ALL_FUEL)).toEqual(singly);
 });
 
-it('leaves the mecha on its way, which was paid for, when a monster escapes', () => {
+it('leaves the mecha on its way when a monster escapes, and pays back the way’s fuel when one is killed at once', () => {
   const server = new TestServer({ scenario: 'mecha' });
   const peer = server.guest();
   const { MECHA_MONSTER_INFO_PAGE: page } = CmdCode;
   const placeNow = () => peer.send(page).take(page, buildProto.MechaMonsterInfoPageRes).currentPos;
-  peer.send(CmdCode.MECHA_OPT, buildProto.MechaOptReq, { opt: Operation.GO_TO_MONSTER });
+  const operate = (opt: number) => peer.send(CmdCode.MECHA_OPT, buildProto.MechaOptReq, { opt });
+  const fuel = () => peer.player.wallet.count(props.FUEL.id);
+  const before = fuel();
+  operate(Operation.GO_TO_MONSTER);
   server.roll = 0;
   peer.send(CmdCode.MECHA_RUN, buildProto.MechaRunReq, { type: buildProto.MechaRun.ONE_THROW });
   expect(placeNow()).toBe(1);
   server.game.world.scenarios.cue('let the mechas’ monster escape', peer.player);
-  expect(placeNow()).toBe(1);
+  expect([placeNow(), fuel()]).toEqual([1, before - 1]);
+  operate(Operation.GO_TO_MONSTER);
+  operate(Operation.KILL);
+  expect([placeNow(), fuel()]).toEqual([0, before]);
 });

@@ -33,6 +33,8 @@ interface Target {
   hp: number;
   /** Where the mecha stands on its way. */
   place: number;
+  /** The fuel that has brought it there. */
+  burnt: number;
   endsAt: number;
   /** The player has still to go to its region. */
   isOnMap: boolean;
@@ -67,7 +69,9 @@ interface Abilities {
 export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   const { world, state, onPlayer } = kit;
   const { clock, dice } = world;
-  const huntOf = state((): Target => ({ monster: 0, hp: 0, place: 0, endsAt: 0, isOnMap: true }), { key: 'hunt' });
+  const huntOf = state((): Target => ({ monster: 0, hp: 0, place: 0, burnt: 0, endsAt: 0, isOnMap: true }), {
+    key: 'hunt',
+  });
   const dayPacks = exchange(kit, { key: 'dayPacks', per: 'day', offers: PACKS.day });
   const weekPacks = exchange(kit, { key: 'weekPacks', per: 'week', offers: PACKS.week });
 
@@ -121,8 +125,9 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
       const thrown = dice.integer(1, 6);
       step += thrown;
       target.place += thrown;
+      target.burnt++;
       if (target.place < LAST_PLACE) continue;
-      target.place = 0;
+      target.place = target.burnt = 0;
       const blow = oneStrike(player);
       const result = strike(target, blow);
       damage += blow;
@@ -187,9 +192,11 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
     [Operation.KILL](player) {
       const target = readyToFight(player);
       player.wallet.take(cores(1));
-      target.place = 0;
+      // The mecha returns to the start, so the fuel for its way there comes back.
+      const unused = target.burnt > 0 ? [fuel(target.burnt)] : [];
+      target.place = target.burnt = 0;
       const damage = target.hp;
-      return pay(player, damage, strike(target, damage).awards);
+      return pay(player, damage, [...strike(target, damage).awards, ...unused]);
     },
     [Operation.BUY_KILL_PACK](player, id) {
       const isDaily = PACKS.day.some(pack => pack.id === id);
