@@ -114,6 +114,7 @@ it('shows what the new day brings when midnight passes', async () => {
   const marks = () => ['payDouble', 'RD_ROOM_DailyRegister', 'free/freeRp'].map(name => Boolean(game.find(name)));
   markSigned();
   expect(marks()).toEqual([true, false, false]);
+  game.world.tally.add(game.player, 'sharing.invitations');
   // The offer's last evening.
   game.world.clock.leap(2.5 * DAY_MS - 120_000);
   await game.step(180_000);

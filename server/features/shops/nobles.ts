@@ -168,6 +168,7 @@ export const nobles = feature('nobles', kit => {
     if (way === 'gained' && id === props.HONOUR_MEDAL.id) world.tally.add(player, 'noble.medals', count);
   });
   kit.when('configure', config => (config.feature_honour_noble = 1));
+  kit.when('redPoints', (dots, player) => (dots.nobleRp = dotsOf(player).includes(true)));
 
   onPlayer(CmdCode.NOBLE_QUERY_INFO, { reply: buildProto.NobleInfoRes }, ({ player, reply }) =>
     reply({ show: true, lv: rankOf(player), rp: dotsOf(player).includes(true) }),

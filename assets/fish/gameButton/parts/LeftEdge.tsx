@@ -5,6 +5,7 @@ import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { LEFT_COLUMN, OFFERS_X } from '@game/client/handle/Game/btn/layer/LeftColumn';
 import { TeHuilLiBaoBtn } from '@game/client/handle/Game/btn/TeHuilLiBaoBtn';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { Animation, Button, call, Sprite, Widget } from '@game/engine';
 import { sway, throb } from './clips';
 import { DiscountGift } from './DiscountGift';
@@ -24,7 +25,8 @@ const OFFERS_BUTTON_X = X - OFFERS_X;
 /** It is larger than the gift, whose place its node takes, and so stands midway between its neighbours. */
 const OFFERS_BUTTON_Y = 10;
 
-const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
+const DOT = [24, 28] as const;
+const Dot = ({ name }: { name: string }) => <RedDot name={name} at={DOT} active={false} />;
 
 export const plainActivityIcon = (
   <button name="activityItem" size={[80, 80]} sizeMode="contain" onClick={call(ActivityIconItemScript, 'onClickIcon')}>
@@ -77,7 +79,9 @@ const ActivityList = () => (
           <sprite name="ring" spriteFrame={`${ART}emptyRing`} />
           <Icon side={46} at={[0, 8]} />
           <RingName text="贵族" />
-          <Dot name="nobleRp" />
+          <RedDot name="nobleRp" at={DOT}>
+            <RedPointScript />
+          </RedDot>
         </button>
       </layout>
     </scrollView>

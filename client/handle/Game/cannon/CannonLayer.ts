@@ -186,8 +186,10 @@ export class CannonLayer extends WebsocketComponent {
     this.listen(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, info => {
       if (info.showLock) this.setNobleLockView(true, info);
     });
-    // The player may have bought his rank just now.
-    this.listen(CmdCode.NOBLE_QUERY_INFO, null, () => this.m_pTopCannon || this.reqNobleLockInfo());
+    const askForLock = () => this.m_pTopCannon || this.reqNobleLockInfo();
+    // The player may have bought his rank just now, or another month gives him new uses.
+    this.listen(CmdCode.NOBLE_QUERY_INFO, null, askForLock);
+    events.on(ConstantVals.TODAYEND, askForLock, this);
   }
 
   private takeSkinBuff(buff: CannonSkinBuffResp): void {

@@ -47,7 +47,7 @@ export function showMallRedPack({ newYearRDNode }: HallPrefabNodes, isShown: boo
 function nobleInfoResp({ show, lv, rp }: Proto.NobleInfoRes, screen: HallPrefabNodes): void {
   const { icon } = HonourNobleUtil.getNobleInfoByLv(lv);
   screen.nobleNode.active = HonourNobleUtil.NobleEntranceState = show;
-  screen.nobleNode.get('nobleRp').active = rp;
+  RedPointManager.setNodeVisibleByKey('nobleRp', rp);
   if (show && icon) void screen.loadSpriteFrame(icon, screen.nobleNode.get('icon', Sprite));
 }
 

@@ -26,8 +26,8 @@ export function beginVisit(screen: HallPrefabHandle): void {
 /** Midnight passes while the player is in the hall. */
 export function beginDay(): void {
   showOffersOfToday();
-  // Another season may have begun, a noble's gift waits anew, and the day's invitations are paid.
-  ask(CmdCode.SEASON_ROOM_INFO, CmdCode.NOBLE_QUERY_INFO, CmdCode.PROMOTION_RED_POINT);
+  // Another season may have begun, and the day's invitations are paid.
+  ask(CmdCode.SEASON_ROOM_INFO, CmdCode.PROMOTION_RED_POINT);
   GameUtil.sendNewRedPointReq();
 }
 

@@ -1,7 +1,9 @@
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { tellLoginServer } from '@game/client/util/gameutil/send';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { NobleOpt } from '@game/common/data/nobles';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
@@ -162,4 +164,18 @@ it('lets a civilian lock the seat as soon as he has bought a rank', async () => 
   await game.step(1500);
   await game.tap('toLock');
   await game.until('专享中');
+});
+
+it('lights the icon in a room as soon as a task of the day is done there', async () => {
+  const game = await startInHall({ scenario: { arrange: ({ wallet }) => wallet.give(medals(100)) } });
+  for (const opt of [NobleOpt.WEEK, NobleOpt.SUPER_GIFT, NobleOpt.FREE_GIFT])
+    tellLoginServer(CmdCode.NOBLE_OPT, buildProto.NobleOptReq, { opt });
+  await game.quiet();
+  await game.enterRoom();
+  await game.tap('活动');
+  await game.until('honurNoble');
+  await game.step(500);
+  expect(game.find('honurNoble/nobleRp')).toBeUndefined();
+  game.world.tally.add(game.player, 'catches', 50);
+  await game.until('honurNoble/nobleRp', 5000);
 });

@@ -45,7 +45,9 @@ export const RightOffers = () => (
       <RedDot name="freeRp" at={[20, 26]} active={false} />
     </Offer>
     <Offer name="noble" text="贵族" at={[4, 0]} active={false} onClick={click('clickHonourNobleCb')}>
-      <RedDot name="nobleRp" at={[20, 26]} active={false} />
+      <RedDot name="nobleRp" at={[20, 26]}>
+        <RedPointScript />
+      </RedDot>
     </Offer>
     <blocker name="freePanel" spriteFrame="theme/row-dark" size={[200, 96]} at={[-52, -90]} active={false}>
       <Layout type="row" gap={24} justify="center" />

@@ -2,6 +2,7 @@ import { GodWarDataConfig } from '@game/client/handle/layerScript/GodWar/GodWarD
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -22,7 +23,6 @@ const HUNT_SCRIPT = 'JuwuTanBaoEntrance';
 export function listenForFeatures(layer: GameButtonLayer): void {
   layer.listen(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, noble => showNoble(layer, noble));
   layer.sendLoginMsg(CmdCode.NOBLE_QUERY_INFO);
-  layer.hear(ConstantVals.TODAYEND, () => layer.sendLoginMsg(CmdCode.NOBLE_QUERY_INFO));
   layer.listen(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, hunt => void showHunt(layer, hunt));
   listenForWorldCup(layer);
   listenForGodWar(layer);
@@ -31,7 +31,7 @@ export function listenForFeatures(layer: GameButtonLayer): void {
 function showNoble(layer: GameButtonLayer, { show, lv, rp }: Proto.NobleInfoRes): void {
   const { honurNoble: entrance } = layer;
   entrance.active = HonourNobleUtil.NobleEntranceState = show;
-  entrance.get('nobleRp').active = rp;
+  RedPointManager.setNodeVisibleByKey('nobleRp', rp);
   if (show) void layer.loadSpriteFrame(HonourNobleUtil.getNobleInfoByLv(lv).icon, entrance.get('icon', Sprite));
 }
 
