@@ -6,6 +6,14 @@ export enum GodWarCampEnum {
   ZHOUSHI,
 }
 
+/** What both camps' rooms have in common. */
+export const CAMP_ROOM = {
+  typeId: 11,
+  minScore: 100_000,
+  multiples: [1000, 2000, 3000, 5000, 8000, 10_000],
+  expRate: 3,
+};
+
 /** What a `GOD_FIGHT_OPT` asks for. */
 export enum GodWarOpt {
   ATTACK = 1,

@@ -1,3 +1,5 @@
+import { markedBeans } from '../markedBeans';
+
 /** The parts of the game that open with the player's level. */
 export enum ModuleId {
   PRIZE = 1001,
@@ -37,6 +39,10 @@ export interface RoomKind {
 }
 
 const tenSteps = (step: number) => Array.from({ length: 10 }, (_, i) => step * (i + 1));
+
+/** What a room asks of a purse: at the door, and with each shot. */
+export const priceInWords = ({ minScore, multiples: [leastShot] }: Pick<RoomKind, 'minScore' | 'multiples'>): string =>
+  `携带${markedBeans(minScore)}，每炮${markedBeans(leastShot)}起`;
 
 /** The kinds of room, from the lowest stakes to the highest. */
 export const ROOM_KINDS: readonly RoomKind[] = [

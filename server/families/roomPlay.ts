@@ -42,6 +42,7 @@ interface PlayRank {
   measure(player: Player): number;
   /** What the made-up players have reached when the period ends. */
   rivals: Field;
+  /** A last tier up to `Infinity` gives everybody a place who has a value, though the list may end before him. */
   prizes: Prizes;
   /** What the player's final place brings, in place of the mail with its prize. */
   settle?(player: Player, place: number): void;
@@ -68,9 +69,11 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes, ...res
 
   /** The listed rows, and the player's own, whose rank is -1 while he is not among them. */
   function page(player: Player) {
-    const rows = board(player).top.map(row => ({ ...row, awards: prizeAt(row.rank, prizes) }));
+    const { top, own } = board(player);
+    const withAwards = (row: (typeof top)[number]) => ({ ...row, awards: prizeAt(row.rank, prizes) });
     const unlisted = { rank: -1, nickname: player.record.nickname, value: measure(player), awards: [] as Award[] };
-    return { rows, own: rows.find(({ userId }) => userId === player.id) ?? unlisted };
+    const isPlaced = own && own.rank <= Math.max(top.length, ...prizes.map(([lastPlace]) => lastPlace));
+    return { rows: top.map(withAwards), own: isPlaced ? withAwards(own) : unlisted };
   }
 
   /** Whether he stands higher than he did when he got that marker: the reason for a red point. */

@@ -62,7 +62,7 @@ it('adds to free draws that are under way at their level, at which the palace dr
   const server = new TestServer();
   const ann = server.guest().enterRoom();
   const free = [10, 900].map(multiple => {
-    ann.seat.multiple = multiple;
+    ann.seat.continueFrom({ multiple });
     server.game.world.scenarios.cue('open the dragon palace', ann.player);
     server.clock.advance(10_000);
     return ann.take(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp);

@@ -117,7 +117,7 @@ export class Rooms {
     const isBack = lost?.room.kind === kind;
     const room = isBack && lost.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
     const seat = room.seat(player);
-    if (isBack) seat.multiple = lost.multiple;
+    if (isBack) seat.continueFrom(lost);
     this.seats.set(player, seat);
     return seat;
   }
@@ -146,7 +146,7 @@ export class Rooms {
     const isFree = isLocked ? old.room.isLockedBy(player) : humans.length === 0 || welcomesAnother;
     const room = isFree ? old.room : new Room(this.world, kind, party);
     const seat = room.seat(player);
-    seat.multiple = old.multiple;
+    seat.continueFrom(old);
     this.seats.set(player, seat);
     this.skills.carryOver(old, seat);
     this.keepSeat(player);

@@ -53,7 +53,7 @@ export class Seat {
   readonly rights = new Rights(this);
   readonly holds = new Holds(this);
   private readonly pace: Allowance;
-  multiple: number;
+  private shotMultiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */
   isPresent = true;
   private lastAskedTimeAt: number;
@@ -71,9 +71,13 @@ export class Seat {
     readonly player: Player,
     readonly isRobot = false,
   ) {
-    this.multiple = multipleFor(player, room.kind);
+    this.shotMultiple = multipleFor(player, room.kind);
     this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
     this.lastAskedTimeAt = this.playedAt = room.world.clock.now();
+  }
+
+  get multiple(): number {
+    return this.shotMultiple;
   }
 
   get opposite(): Seat | undefined {
@@ -114,13 +118,22 @@ export class Seat {
     this.calendarAskedAt = -Infinity;
   }
 
-  /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */
-  changeMultiple(multiple: number): void {
+  /** For whoever comes back: he goes on as in the seat that he had. */
+  continueFrom({ multiple }: Pick<Seat, 'multiple'>): void {
+    this.shotMultiple = multiple;
+  }
+
+  /** He finds it so at his next visit. A multiple that the room doesn't offer changes nothing. */
+  chooseMultiple(multiple: number): void {
     const { kind } = this.room;
-    if (kind.multiples.includes(multiple)) {
-      this.multiple = multiple;
-      (this.player.record.multiples ??= {})[keyOf(kind)] = multiple;
-    }
+    if (!kind.multiples.includes(multiple)) return;
+    this.shotMultiple = multiple;
+    (this.player.record.multiples ??= {})[keyOf(kind)] = multiple;
+  }
+
+  /** Answered in any case: the client asks until it hears. */
+  changeMultiple(multiple: number): void {
+    this.chooseMultiple(multiple);
     this.room.broadcast(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, {
       chartid: this.chair,
       cannon: this.multiple,

@@ -1,6 +1,8 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { ButtonFace, Digits, Icon, Outlined, tones } from '@game/assets/theme';
 import { GodWarHallRoomScript } from '@game/client/handle/layerScript/GodWar/GodWarHallRoomScript';
+import { CAMP_ROOM } from '@game/common/data/godWar';
+import { priceInWords } from '@game/common/data/rooms';
 import { call, type Pair } from '@game/engine';
 import { CampWindow } from './parts/CampWindow';
 import { type CampLook, ODIN, ZEUS } from './parts/look';
@@ -30,6 +32,7 @@ const Room = ({ look, hall, enemy, x }: RoomProps) => (
       <Icon picture="theme/coin" side={52} at={[-118, 0]} />
       <Digits name={`pool${look.camp}`} tone="gold" fontSize={32} size={[200, 40]} at={[18, 0]} />
     </sprite>
+    <Outlined text={priceInWords(CAMP_ROOM)} fontSize={20} outline={look.edge} at={[0, -60]} />
     <ButtonFace {...ENTER} />
     <node name={enemy} active={false}>
       <ButtonFace tone="grey" {...ENTER} />

@@ -38,7 +38,7 @@ export const godWar = feature('godWar', kit => {
   const jackpots = keepJackpots(kit, war);
   const token = raiseTokens(kit, war);
   const offices = fillOffices(kit, war, jackpots, scoreOf);
-  fightWar(kit, war, jackpots);
+  const fights = fightWar(kit, war, jackpots);
   setTrials(kit, war);
   roomPlay(kit, '诸');
 
@@ -97,7 +97,10 @@ export const godWar = feature('godWar', kit => {
     ({ seat, reply }) => reply({ jackpot: jackpotAt(seat) }),
   );
   onSeat(CmdCode.GOD_FIGHT_MAIN_PAGE, { reply: buildProto.GodFightGameMainPageResponse }, ({ player, reply }) =>
-    reply({ playRule: RULE, rp: [0, 0, Number(offices.hasAward(player)), 0, 0] }),
+    reply({
+      playRule: RULE,
+      rp: [fights.hasUnseenArms(player), false, offices.hasAward(player), false, false].map(Number),
+    }),
   );
 
   kit.scenario('godWar', { ...VETERAN, about: 'No camp is drawn yet' });

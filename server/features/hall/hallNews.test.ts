@@ -17,3 +17,18 @@ it('tells the hall once a day of a VIP’s arrival, and of a real good that some
     '恭喜玩家 安安 在兑换商城换得 10元话费！',
   ]);
 });
+
+it.each([
+  [1, 3],
+  [12, 1],
+  [40, 0],
+])('tells a player of level %i of %i rooms that he has yet to unlock', (level, count) => {
+  const server = new TestServer({ scenario: { level } });
+  const peer = server.guest();
+  server.clock.advance(200_000);
+  const told = peer
+    .takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage)
+    .map(({ msgContent }) => msgContent);
+  expect(told.length).toBeGreaterThan(8);
+  expect(new Set(told.filter(text => text.includes('解锁'))).size).toBe(count);
+});

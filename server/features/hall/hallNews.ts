@@ -15,7 +15,12 @@ const nameOf = ({ record }: Player) => gold(record.nickname);
 
 const TIPS = [
   `鱼越大，奖励越多！${gold('BOSS')}出现时别忘了集中火力。`,
-  ...ROOM_KINDS.slice(1).map(
+  `${gold('战力')}越高，能讨伐的北海巨兽越多！`,
+  `暂时不用的幸运豆可以存入${gold('银行')}。`,
+];
+const tipsFor = ({ level }: Player) => [
+  ...TIPS,
+  ...ROOM_KINDS.filter(kind => levelForRoom(kind) > level).map(
     kind => `达到${gold(`${levelForRoom(kind)}级`)}即可解锁${gold(kind.name)}，炮倍更高，收获更大！`,
   ),
 ];
@@ -56,8 +61,12 @@ export const hallNews = feature('hallNews', ({ when, state, world }) => {
   world.timers.every(EVERY_MS, () => {
     const audience = world.accounts.online.filter(player => !world.rooms.seatOf(player));
     if (audience.length === 0) return;
-    const msgContent = feats.shift() ?? TIPS[tipsTold++ % TIPS.length];
-    for (const player of audience)
+    const feat = feats.shift();
+    for (const player of audience) {
+      const tips = tipsFor(player);
+      const msgContent = feat ?? tips[tipsTold % tips.length];
       player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
+    }
+    if (!feat) tipsTold++;
   });
 });

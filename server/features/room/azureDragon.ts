@@ -57,13 +57,13 @@ export const azureDragon = feature('azureDragon', kit => {
     title: '青龙闹海积分',
     per: 'week',
     measure: player => (pointsOf(player) >= POINTS_TO_BE_RANKED ? pointsOf(player) : 0),
-    // Fewer than there are places, since the page promises one to everybody with enough points.
     rivals: { count: 30, best: 1_200_000, least: 4 * POINTS_TO_BE_RANKED },
     prizes: [
       [1, medals(600), goldMissiles(3)],
       [3, medals(300), goldMissiles(1)],
       [10, medals(100), silverMissiles(1)],
-      [50, medals(30), brassMissiles(1)],
+      // The page promises a place to everybody with enough points.
+      [Infinity, medals(30), brassMissiles(1)],
     ],
   });
 

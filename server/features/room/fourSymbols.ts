@@ -1,5 +1,6 @@
 import { ELEMENTS_PER_ELIXIR, elixirOf, ELIXIRS } from '@game/common/data/elixirs';
 import { PropId } from '@game/common/data/props';
+import { priceInWords } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/fourSymbols';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -21,8 +22,8 @@ const SCORE_PER_ELEMENT = 131_250;
 
 const SMELTING = `捕获四圣兽可随机获得金、木、水、火元素，集齐四个即炼成丹药，最高可得${markedBeans(ELIXIRS[5].score)}幸运豆。`;
 const RULES = {
-  azure: `${SMELTING}\n东海龙王定时现身，捕获后可转一次转盘，赢取青龙勋章，勋章可开启宝箱。`,
-  finch: `${SMELTING}\n朱雀定时降临，击败后可得火羽，用于合成神雷。`,
+  azure: `${priceInWords(AZURE_ROOM)}。${SMELTING}\n东海龙王定时现身，捕获后可转一次转盘，赢取青龙勋章，勋章可开启宝箱。`,
+  finch: `${priceInWords(FINCH_ROOM)}。${SMELTING}\n朱雀定时降临，击败后可得火羽，用于合成神雷。`,
 };
 
 /** The doors of the two rooms, and the elements that their beasts drop. A player takes his row from room to room. */

@@ -113,7 +113,8 @@ export const northSea = feature('northSea', kit => {
     CmdCode.POWER_BOSS_CHANGE_CANNON,
     { request: buildProto.GameServerFishChangeCannonReq },
     ({ seat, request }) => {
-      if (requireLair(seat).room.multiples.includes(request.cannon)) seat.multiple = request.cannon;
+      requireLair(seat);
+      seat.chooseMultiple(request.cannon);
       tellMultiple(seat);
     },
   );

@@ -5,6 +5,7 @@ import { speciesOf } from '@game/common/fish/species';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
 import { expect, it } from 'vitest';
 import { AZURE_ROOM } from '../../families/symbolRooms';
 import { SEAT_KEPT_MS } from '../../room/Rooms';
@@ -23,6 +24,21 @@ it('gives points in 青龙闹海 for every big fish that a bomb takes along', ()
   peer.fire(1).send(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishReq, hit);
   const { points } = peer.take(CmdCode.QING_LONG_USER_GET_POINTS, buildProto.QingLongUserGetPoints);
   expect(points).toBe((2 * taken[0].species.worth * peer.seat.multiple) / 1000);
+});
+
+it('gives everybody a place in 青龙闹海 who has the points for it, however many there are', () => {
+  const server = new TestServer({ scenario: 'azureDragon' });
+  const { world } = server.game;
+  const peers = range(1, 30).map(number => server.guest(`guest${number}`));
+  peers.forEach(({ player }, index) => world.tally.add(player, 'azureDragon.points', 10_000 + index));
+  const [last] = peers;
+  const { rankingList, myRank } = last
+    .send(CmdCode.QING_LONG_POINTS_RANK_PAGE_INFO)
+    .take(CmdCode.QING_LONG_POINTS_RANK_PAGE_INFO, buildProto.QingLongPointsRankingListResp);
+  expect(myRank).toBeGreaterThan(rankingList.length);
+  world.scenarios.cue('go on a week', last.player);
+  world.today();
+  expect(last.player.record.mails.map(({ title }) => title)).toContain('青龙闹海积分排行奖励');
 });
 
 it('sends the dragon king also to a player whom another room has turned away', () => {

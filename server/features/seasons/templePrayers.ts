@@ -64,10 +64,13 @@ export const templePrayers = feature('templePrayers', owner => {
   const held = (player: Player, { pieceId }: Hero) => player.wallet.count(pieceId);
   const speedOf = (player: Player) =>
     occasion.isOpen(player) ? TEMPLE_HEROES.reduce((sum, hero) => sum + standingOf(player, hero).level, 0) : 0;
-  const canWake = (player: Player, hero: Hero) =>
-    standingOf(player, hero).level === 0 && held(player, hero) >= piecesFor(0);
+  /** Whether he holds what the hero's next step takes: to be won over, to rise, or to be paid tribute. */
+  function canGoOn(player: Player, hero: Hero): boolean {
+    const { level, exp } = standingOf(player, hero);
+    return held(player, hero) >= (level === TOP_LEVEL ? TRIBUTE : piecesFor(level) - exp);
+  }
   const isDue = (player: Player) =>
-    player.wallet.count(props.INCENSE.id) > 0 || TEMPLE_HEROES.some(hero => canWake(player, hero));
+    player.wallet.count(props.INCENSE.id) > 0 || TEMPLE_HEROES.some(hero => canGoOn(player, hero));
 
   const panelOf = (player: Player) => ({ score: pointsOf(player), rp: Number(isDue(player)) });
 
@@ -107,7 +110,7 @@ export const templePrayers = feature('templePrayers', owner => {
 
   function roleOf(player: Player, hero: Hero): YueMiaoRole {
     const { level, exp } = standingOf(player, hero);
-    const asleep = canWake(player, hero) ? HeroState.READY : HeroState.ASLEEP;
+    const asleep = canGoOn(player, hero) ? HeroState.READY : HeroState.ASLEEP;
     return {
       id: hero.id,
       type: hero.card,

@@ -91,7 +91,7 @@ it('fans out the buttons of a stacked number, and takes no press while they slid
 it("stands alone, fires at its skin's pace and steps down to the level's floor", async () => {
   const room = await startRoom();
   events.emit(ConstantVals.CALL_CANNON_ALLDESTORY);
-  room.seat.multiple = 50;
+  room.seat.chooseMultiple(50);
   const seat = (await Prefab.from(standaloneSeat)).instantiate().component(CannonNew);
   seat.chairId = room.chairId;
   seat.enterRoomResp = buildProto.GameServerEnterRoomResp.create(room.seat.describe());

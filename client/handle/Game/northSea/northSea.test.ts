@@ -157,6 +157,7 @@ describe('the battle', () => {
       await game.step(250);
     }
     await game.until(() => game.world.rooms.seatOf(game.player)?.multiple === 2000);
+    expect(game.world.rooms.sitDown(game.player, 813).multiple, 'in the next battle').toBe(2000);
   });
 
   it('pays what the bag shows when a shot lands after the multiple has changed', async () => {

@@ -192,7 +192,7 @@ it.each([
   [100_000, 3, 50],
 ])('brings an octopus’s worth at ×%i in draws of level %i', async (multiple, level, freeCount) => {
   const { game, seat } = await startRoom();
-  seat.multiple = multiple;
+  seat.continueFrom({ multiple });
   await game.cue('open the dragon palace');
   await game.until('免费抽一次');
   const [free] = game.received(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp);

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { open } from '@game/client/util/shorthands';
+import { readableTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GodWarOpt } from '@game/common/data/godWar';
 import { buildProto, CmdCode, type GodFightQueryTaskResp } from '@game/common/proto';
@@ -22,7 +23,9 @@ export class GodWarTaskEntrance extends WebsocketComponent {
     this.actTime.string = this._taskState ? timeText(seconds) : '任务结束';
     // The next task may begin before the entrance of the last one has gone.
     this.unschedule(this.leave);
-    if (!this._taskState) this.scheduleOnce(this.leave, FAREWELL_SECONDS);
+    if (this._taskState) return;
+    if (this.rpNode.active) void readableTip('任务奖励将于今日结束后通过邮件发放');
+    this.scheduleOnce(this.leave, FAREWELL_SECONDS);
   }
 
   override onLoad(): void {

@@ -17,7 +17,7 @@ import { option } from './option';
 /** How far a token is on its way to the next level, from 0 to 1. */
 export const tokenProgress = ({ max, exp, needExp }: GodFightShenQiButtonResp): number => (max ? 1 : exp / needExp);
 
-const canRise = ({ max, exp, needExp }: GodFightShenQiButtonResp): boolean => !max && exp >= needExp;
+export const canRise = ({ max, exp, needExp }: GodFightShenQiButtonResp): boolean => !max && exp >= needExp;
 
 /** The player's token, which he raises once it has the experience. */
 export class GodWarToken extends WebsocketComponent {

@@ -4,7 +4,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GodFightShenQiButtonResp } from '@game/common/proto';
 import { bind, events, Node, ProgressBar } from '@game/engine';
 import { GodWarDataConfig } from './GodWarData';
-import { tokenProgress } from './GodWarToken';
+import { canRise, tokenProgress } from './GodWarToken';
 
 /** Fills with the player's own catches, as far as his token is on its way to the next level. */
 export class GodWarTokenEntrance extends WebsocketComponent {
@@ -24,6 +24,7 @@ export class GodWarTokenEntrance extends WebsocketComponent {
 
   setGodWarShenQiScore(token: GodFightShenQiButtonResp): void {
     this.LvPro = tokenProgress(token);
+    this.rpNode.active = canRise(token);
   }
 
   clickBtnCb(): void {

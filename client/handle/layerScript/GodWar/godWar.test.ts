@@ -101,9 +101,11 @@ it('counts the player’s own catches for his score and his token, which he then
   await game.push(CmdCode.GOD_FIGHT_FISH_DIE, buildProto.GodFightFishDieResponse, caught);
   expect([score(), game.texts('jackpot')]).toEqual([own, ['123,4500']]);
 
+  expect(game.find('godWarTokenEntrance/redDot')).toBeTruthy();
   await game.tap('godWarTokenEntrance');
   await game.tap('up');
   await game.until('lv.2');
+  expect(game.find('godWarTokenEntrance/redDot')).toBeFalsy();
   expect(game.find('unup')).toBeTruthy();
   await expectSettled(game);
 });
@@ -170,6 +172,8 @@ it('mails the award of a trial that was passed and not claimed in time', async (
   catchFish(1000);
   await game.cue('begin a god-war trial');
   await game.cue('complete the god-war trial');
+  await game.push(CmdCode.GOD_FIGHT_TRIGGER_TASK, buildProto.GodFightQueryTaskResp, { remainSeconds: 1, rp: true });
+  await game.until('任务奖励将于今日结束后通过邮件发放');
   await game.cue('go on a day');
   await game.step(1000);
   const awards = game.world.post.boxOf(game.player).flatMap(letter => letter.awards);
@@ -282,6 +286,7 @@ it('settles the week: the score brings an office, and the arms are gone', async 
   await game.cue('go on a week');
   await game.open(ViewConstantVals.GODWAR_MAINVIEW);
   await game.until(() => game.texts('attackWeapon').includes('0'));
+  expect(game.player.record.mails.map(({ title }) => title)).toContain('神职任命');
   await game.tap('阵营官员');
   await game.tap('领取');
   await closeAwards(game);

@@ -1,3 +1,4 @@
+import { CAMP_ROOM } from '@game/common/data/godWar';
 import { FIGURE_SPECIES } from '@game/common/fish/figures';
 import { props } from '@game/common/props/godWar';
 import type { Player } from '../../../accounts/Player';
@@ -26,12 +27,6 @@ const PLANS = [
   { name: '诸神之战-宙斯', hall: '宙斯神宫', weapon: props.SWQZ, shield: props.ZSZD, gods: [151, 152], chief: 154 },
 ];
 
-const ROOM = {
-  typeId: 11,
-  minScore: 100_000,
-  multiples: [1000, 2000, 3000, 5000, 8000, 10_000],
-  expRate: 3,
-};
 const FIRST_SERVER_ID = 1101;
 
 /** Opens a room for each camp, which only its own players enter. A camp is drawn once, and kept. */
@@ -47,7 +42,7 @@ export function openCamps({ world, state, when }: Kit) {
       isMember,
       about: `${hall}：${gods.map(nameOf).join('、')}常驻，${nameOf(chief)}亲自降临`,
       room: {
-        ...ROOM,
+        ...CAMP_ROOM,
         name,
         serverId: FIRST_SERVER_ID + index,
         waves: { casts: [...CASTS, { weight: 6, least: 1, most: 2, kinds: gods }], bosses: [chief] },

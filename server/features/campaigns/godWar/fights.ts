@@ -29,10 +29,15 @@ const RECORDS_KEPT = 30;
 type Records = Draft<GodFightRecord>[];
 
 /** Attacks are fought out one by one. A waiting shield of the other camp stops one; else it robs the jackpot. */
-export function fightWar(kit: Kit, { camps, campAt, enemyOf, seatsIn, whileWatched }: Camps, jackpots: Jackpots) {
+export function fightWar(
+  kit: Kit,
+  { camps, campAt, campOf, enemyOf, seatsIn, whileWatched }: Camps,
+  jackpots: Jackpots,
+) {
   const { world, when, state, shared } = kit;
   const queues = shared(() => ({ attacks: [] as Effort[], shields: [] as Effort[] }), { key: 'queues', per: 'week' });
   const recordsOf = state(() => ({ attacks: [] as Records, defences: [] as Records }), { key: 'records' });
+  const noticed = state(() => ({ arms: false }), { key: 'noticed', per: 'day' });
   let isFighting = false;
 
   const sizeOf = (efforts: Effort[], { number }: Camp) => efforts.filter(({ camp }) => camp === number).length;
@@ -119,6 +124,7 @@ export function fightWar(kit: Kit, { camps, campAt, enemyOf, seatsIn, whileWatch
 
   kit.onSeat(CmdCode.GOD_FIGHT_FIGHT_PAGE, { reply: buildProto.GodFightGameFightPageResponse }, ({ player, reply }) => {
     const camp = requireCamp(player);
+    noticed(player).arms = true;
     // Asked first: this may end the week, which takes the arms away.
     const godFightQueue = queueOf(camp);
     const [attackItemId, defendItemId] = [camp.weapon.id, camp.shield.id];
@@ -153,4 +159,13 @@ export function fightWar(kit: Kit, { camps, campAt, enemyOf, seatsIn, whileWatch
     },
     '1 attack won, 2 lost, 3 defence won, 4 lost',
   );
+
+  return {
+    /** They go with the week, so he is told each day that he has some, until he has looked at them. */
+    hasUnseenArms: (player: Player): boolean =>
+      !noticed(player).arms &&
+      camps.some(
+        camp => campOf(player) === camp && [camp.weapon, camp.shield].some(({ id }) => player.wallet.count(id) > 0),
+      ),
+  };
 }

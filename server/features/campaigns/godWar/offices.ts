@@ -72,8 +72,15 @@ export function fillOffices(
       rivals: { count: 50, best: 300_000, least: 1000, among: camp.isMember },
       prizes: PRIZES,
       settle(player, place) {
-        if (place > 0)
-          Object.assign(lastOf(player), { week: week(), place, awards: awardsAt(camp, place), isClaimed: false });
+        if (place <= 0) return;
+        Object.assign(lastOf(player), { week: week(), place, awards: awardsAt(camp, place), isClaimed: false });
+        world.post.send(player, {
+          title: '神职任命',
+          content: [
+            `您在${camp.room.name}中获得第${place}名，就任${titleOf(camp, place)}！`,
+            '请在本周内前往己方阵营渔场，在阵营官员页领取神职奖励。',
+          ],
+        });
       },
     }),
   );

@@ -84,7 +84,9 @@ export function factory({ world, state, onPlayer }: Kit) {
   return {
     operations,
     strengthOf: (player: Player) => MECHAS.reduce((sum, id) => sum + levelOf(player, id), 0),
-    isDue: (player: Player) => MECHAS.some(id => partsOf(player) >= (STEPS.at(levelOf(player, id))?.cost ?? Infinity)),
+    isDue: (player: Player) =>
+      MECHAS.some(id => partsOf(player) >= (STEPS.at(levelOf(player, id))?.cost ?? Infinity)) ||
+      (canFit(player) && !owns(world, player, CANNON)),
     setLevels(player: Player, level: number): void {
       for (const id of MECHAS) levelsOf(player)[id] = level;
     },

@@ -1,5 +1,6 @@
 import { BATTLE_MS, monsterName, MonsterStatus, RankAwardType } from '@game/common/data/northSea';
 import type { Award } from '@game/common/data/props';
+import { GAME_TYPES } from '@game/common/ids';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { Refusal } from '../../../core/Refusal';
@@ -66,6 +67,7 @@ export class Lair {
     this.room = world.rooms.open({
       typeId: 9,
       serverId: monster.serverId,
+      keptUnder: GAME_TYPES.GAME_TYPE_NORTHSEAMONSTER,
       name: monsterName(monster.fishType),
       multiples: MULTIPLES,
       minScore: 0,

@@ -13,6 +13,8 @@ import {
   tones,
 } from '@game/assets/theme';
 import { FourSymbolsEnterance } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsEnterance';
+import { SYMBOL_ROOMS } from '@game/common/data/fourSymbols';
+import { priceInWords } from '@game/common/data/rooms';
 import { call } from '@game/engine';
 import { DOOR_SIZE, RES, type RoomName, ROOMS } from './parts/look';
 
@@ -25,9 +27,10 @@ function Door({ room, x }: { room: RoomName; x: number }) {
         <sprite name="hero" spriteFrame={`${RES}hero${room}`} at={[0, 76]} scale={0.92}>
           <Float y={76} seconds={3 + x / 1000} />
         </sprite>
-        <sprite spriteFrame={`${RES}ribbon`} size={[340, 92]} at={[0, -78]} />
-        <Title text={title} fontSize={46} at={[0, -62]} />
-        <Outlined text={promise} fontSize={22} outline={tones[tone].edge} at={[0, -104]} />
+        <sprite spriteFrame={`${RES}ribbon`} size={[340, 112]} at={[0, -74]} />
+        <Title text={title} fontSize={46} at={[0, -46]} />
+        <Outlined text={promise} fontSize={22} outline={tones[tone].edge} at={[0, -84]} />
+        <Outlined text={priceInWords(SYMBOL_ROOMS[room])} fontSize={20} color={colors.gold} at={[0, -112]} />
         <sprite name="open" spriteFrame="theme/button-go" size={[190, 64]} at={[0, -160]}>
           <Caption tone="go" text="进入" fontSize={30} at={[0, 3]} />
         </sprite>

@@ -123,7 +123,7 @@ it('leads from room to room, and shows the progress on return', async () => {
 
   await game.step(5000);
   for (const [task, kind, place] of [
-    ['在青龙闹海(需VIP1级)捕获20条鱼', '青', 6],
+    ['在青龙闹海(VIP1，携带50万，每炮5000起)捕获20条鱼', '青', 6],
     ['在百炮房捕获50条鱼', '百', 3],
   ] as const) {
     game.world.tally.add(game.player, 'catches', 7, { room: 101 });
