@@ -85,7 +85,8 @@ export interface HookArguments {
   describeRelief: [description: Draft<TakeGoldUserInfoResp>, player: Player];
   /**
    * Could he do anything with one more of a prop? Tell what stands against it: he has for good what it gives, holds one
-   * that will give it, or what it serves for is closed to him. If that is over for good, so is the use of all that he has.
+   * that will give it, all of his that it raises is at its top, or what it serves for is closed to him. If that is over
+   * for good, so is the use of all that he has.
    */
   oneMore: [answer: { obstacle?: string; isOver?: boolean }, player: Player, propId: number];
   /** He has exchanged something for more than a prop: phone credit, a card or a parcel. */

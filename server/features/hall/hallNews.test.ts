@@ -3,12 +3,15 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
 
-it('tells the hall once a day of a VIP’s arrival, and of a real good that somebody has exchanged', () => {
+it('tells the hall of a VIP’s arrival, but not that his line has broken, and of a real good that somebody has exchanged', () => {
   const server = new TestServer();
   const reader = server.guest('reader');
   const { player } = server.guest('ann');
   Object.assign(player.record, { nickname: '安安', vip: 6, recharged: rechargeFor(6) });
-  for (let visit = 0; visit < 2; visit++) server.guest('ann');
+  player.session?.end();
+  server.clock.advance(10 * 60_000);
+  reader.heard();
+  for (let login = 0; login < 2; login++) server.guest('ann');
   server.game.world.hooks.emit('exchanged', player, '10元话费');
   server.clock.advance(60_000);
   const lines = reader.takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage).map(it => it.msgContent);

@@ -8,7 +8,8 @@ import { feature } from '../../feature';
 /** A little longer than the hall takes to show a line, so none pile up there. */
 const EVERY_MS = 20_000;
 const NEWSWORTHY_WORTH = 50;
-const NEWSWORTHY_VIP = 5;
+/** The marquee welcomes whoever has it. */
+export const NEWSWORTHY_VIP = 5;
 const MOST_KEPT = 5;
 
 const nameOf = ({ record }: Player) => gold(record.nickname);
@@ -26,7 +27,7 @@ const tipsFor = ({ level }: Player) => [
 ];
 
 /** Feeds the hall's marquee: what players have achieved lately, and tips in between. */
-export const hallNews = feature('hallNews', ({ when, state, world }) => {
+export const hallNews = feature('hallNews', ({ when, world }) => {
   const feats: string[] = [];
   let tipsTold = 0;
 
@@ -46,14 +47,9 @@ export const hallNews = feature('hallNews', ({ when, state, world }) => {
     if (opened) report(`恭喜玩家 ${nameOf(player)} 升到 ${gold(`${level}级`)}，解锁${gold(opened.name)}！`);
   });
 
-  // Whoever loses his line logs in again.
-  const visitOf = state(() => ({ isTold: false }), { per: 'day' });
-  when('login', player => {
+  when('comesOnline', player => {
     const { vip } = player.record;
-    const visit = visitOf(player);
-    if (vip < NEWSWORTHY_VIP || visit.isTold) return;
-    visit.isTold = true;
-    report(`欢迎 ${gold(`VIP${vip}`)} 贵宾 ${nameOf(player)} 驾到！`);
+    if (vip >= NEWSWORTHY_VIP) report(`欢迎 ${gold(`VIP${vip}`)} 贵宾 ${nameOf(player)} 驾到！`);
   });
 
   when('exchanged', (player, good) => report(`恭喜玩家 ${nameOf(player)} 在兑换商城换得 ${gold(good)}！`));

@@ -13,6 +13,7 @@ import { FOUNDING } from '../../clubs/clubs';
 import { arenaBonusAt } from '../../contests/arena';
 import { cardPurchasesAt } from '../../games/dragonTreasure';
 import { FURY_VIP } from '../../gear/skills';
+import { NEWSWORTHY_VIP } from '../../hall/hallNews';
 import { signInTimesAt } from '../../hall/signIn';
 import { CARNIVAL_ROOM } from '../../room/bossCarnival';
 import { GOODS } from '../fragmentMall';
@@ -32,6 +33,7 @@ const OPENED = [
   ...ARTIFACTS.map(({ sqId, goal }) => ({ what: '专属神器', name: ARTIFACT_NAMES[sqId - 1], vip: goal.vip ?? 0 })),
   ...[AZURE_ROOM, FINCH_ROOM, CARNIVAL_ROOM].map(({ name, minVip }) => ({ what: '专属渔场', name, vip: minVip })),
   { what: '俱乐部', name: '可创建', vip: FOUNDING.vip },
+  { what: '大厅播报', name: '贵宾驾到', vip: NEWSWORTHY_VIP },
   ...GIFTS.map(({ propId, vip }) => ({ what: '商城道具', name: propNameOf(propId), vip })),
   ...DAILY_PACKS.map(({ name, vip }) => ({ what: '每日特供', name, vip })),
   ...GOODS.map(({ name, buyMinVip }) => ({ what: '礼品兑换', name, vip: buyMinVip })),
