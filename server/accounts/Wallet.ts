@@ -45,6 +45,11 @@ export class Wallet {
     return { score: this.score, toolsChange: props.map(({ id }) => ({ id, count: this.count(id) })) };
   }
 
+  /** For the end of a refusal: that the bank has what the player lacks for a price in beans. */
+  savingsFor(price: number): string {
+    return this.score < price && price <= this.score + this.bank ? '，您的银行存款足够，请先取出' : '';
+  }
+
   give(...awards: readonly Award[]): void {
     this.add(awards);
     for (const award of awards) this.onChange?.('gained', award);
@@ -83,7 +88,8 @@ export class Wallet {
     for (const { id, count } of costs) {
       checkAmount(count);
       left[id] = (left[id] ?? this.count(id)) - count;
-      if (left[id] < 0) throw new Refusal(`${propNameOf(id)}不足`);
+      const savings = id === PropId.SCORE ? this.savingsFor(this.score - left[id]) : '';
+      if (left[id] < 0) throw new Refusal(`${propNameOf(id)}不足${savings}`);
     }
     Object.assign(this.record.props, left);
   }

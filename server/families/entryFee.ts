@@ -11,7 +11,7 @@ export const beansTerm = (beans: number): string => `入场需要携带${markedB
 
 /** What whoever has fewer beans is told at the door, also when somebody else has paid for the room. */
 export const lackOfBeans = ({ wallet }: Player, beansAsked: number): string | undefined =>
-  wallet.score < beansAsked ? beansTerm(beansAsked) : undefined;
+  wallet.score < beansAsked ? beansTerm(beansAsked) + wallet.savingsFor(beansAsked) : undefined;
 
 /** Shots cost beans in a contest too, so its fee is taken only from a player who keeps enough to fire with. */
 export function takeEntryFee(player: Player, fee: readonly Award[], beansToKeep: number): void {

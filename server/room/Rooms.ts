@@ -24,7 +24,9 @@ function checkEntrance(player: Player, kind: RoomRules): void {
   if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
   kind.admit?.(player);
   if (player.wallet.score < kind.minScore)
-    throw turnedAway(`进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆`);
+    throw turnedAway(
+      `进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆${player.wallet.savingsFor(kind.minScore)}`,
+    );
 }
 
 /** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */

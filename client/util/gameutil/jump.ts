@@ -17,7 +17,7 @@ import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals
 import { getLQShopOpen } from './config';
 import { type Door, DOOR_PAGES } from './doors';
 import { gameState } from './gameState';
-import { openMall } from './mall';
+import { offerBeans, openMall } from './mall';
 import { queryGameRoomReCommend } from './queries';
 import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
@@ -133,9 +133,9 @@ function onHallPage(page: string, action: () => void): void {
 function enterIfAffordable(kind: string, refusal: string): void {
   const room = getRoomInfoForName(kind);
   if (!room) return;
-  if (gameState.userInfo.serverScore < room.holinglowScore) {
-    return refuse(`${refusal}${PropmultManager.convertNumberByMultRate(room.holinglowScore)}幸运豆!`);
-  }
+  const least = room.holinglowScore;
+  if (gameState.userInfo.serverScore < least)
+    return offerBeans(least, () => refuse(`${refusal}${PropmultManager.convertNumberByMultRate(least)}幸运豆!`));
   services.LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, kind);
 }
 

@@ -1,7 +1,9 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import type { Player } from '@game/server/accounts/Player';
 import type { Game } from '@game/tests/harness';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { it } from 'vitest';
+import { expect, it } from 'vitest';
 
 const FOR_MONEY = '60点券';
 const CARDS = '初级参赛卡x5';
@@ -30,4 +32,26 @@ it.each<[string, (game: Game) => Promise<unknown>, button: string, good: string]
   await game.quiet();
   await game.tap(button);
   await game.until(good);
+});
+
+it.each<[string, (game: Game) => Promise<unknown>, button: string, reason: string]>([
+  ['a club', game => game.open(Views.CLUBAPPLY), '创建俱乐部', '需要10万幸运豆'],
+  ['a private room', game => game.open(Views.PRIVATEHOUSEVIEW), 'create', '需要2000幸运豆'],
+  ['treasure cards', game => game.open(Views.DRAGONTREASURE), 'cards/plus', '需要2000幸运豆'],
+  ['draws of the treasure', game => game.open(Views.DRAGONTREASURE), '10张抽十次', '需要2万幸运豆'],
+  ['draws of a ring', game => game.open(Views.BULLETEGOGOGOLAYER), '10张抽十次', '幸运豆'],
+  ['a room', async () => GameUtil.gotoRoom(2), '', '幸运豆'],
+])('offers his savings, and no purchase, to whoever carries too few beans for %s', async (_, open, button, reason) => {
+  const arrange = ({ record }: Player) => (record.bank = 1_000_000);
+  const game = await startInHall({
+    scenario: { activities: [106, 230], level: 60, vip: 3, score: 999, arrange },
+  });
+  await open(game);
+  await game.quiet();
+  await game.step(1000);
+  if (button) await game.tap(button);
+  await game.until('全部取出');
+  expect(game.texts('gameBank').join()).toContain(reason);
+  await game.tap('全部取出');
+  await game.until(() => GameUtil.userInfo.serverScore === 1_000_999);
 });

@@ -27,6 +27,17 @@ export function openMallFor(propId: number, jumpGift?: number | string): void {
 }
 
 /**
+ * For whoever can't pay a price in beans, or may not enter without so many: what he has saved, if that is enough, so that
+ * nobody buys beans that he has. Otherwise the mall, or whatever else tells him.
+ */
+export function offerBeans(price: number, otherwise = () => openMallFor(PROPDATA_LUCKYSCORE)): void {
+  const { serverScore, lUserInsure: bankScore } = gameState.userInfo;
+  const isSaved = serverScore < price && price <= serverScore + bankScore;
+  if (isSaved) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore, price });
+  else otherwise();
+}
+
+/**
  * For whoever lacks a VIP level, or a recharge: the page that takes money. Beans are sold for coupons where there are any,
  * and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money.
  */

@@ -114,7 +114,7 @@ export const Func = {
     if (!room) return Func.openToast('房间未开启!');
     if (reason) {
       shared.rejectReason = reason;
-      return open(ViewConstantVals.rejectEnterTipLayer);
+      return GameUtil.offerBeans(room.holinglowScore, () => open(ViewConstantVals.rejectEnterTipLayer));
     }
     if (name === Func.getCurrentRoomName()) Func.openToast('已在该房间中!');
     else LoginManger.sendGameLgin(room.gameServerId, General.GAME_TYPE_NORMAL, name);

@@ -135,7 +135,7 @@ export class RoomItemScript extends WebsocketComponent {
       [Entry.PowerTooLow]: '战力不足',
     };
     const refusal = refusals[Number(this._mechacustomData)];
-    if (refusal) tell(refusal);
+    if (refusal) GameUtil.offerBeans(score, () => tell(refusal));
     else void enterRoom(serverId, ConstantVals.GAME_TYPE_MECHA);
   }
 

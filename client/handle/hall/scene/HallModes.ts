@@ -129,7 +129,9 @@ export class HallModes {
     const { minEnterScore, minEnterVip, serverId } = carnival;
     const { serverScore, newUserMemberOrder } = GameUtil.userInfo;
     if (serverScore < minEnterScore)
-      tell(`您身上携带的幸运豆不足${PropmultManager.convertNumberByMultRate(minEnterScore)}`);
+      GameUtil.offerBeans(minEnterScore, () =>
+        tell(`您身上携带的幸运豆不足${PropmultManager.convertNumberByMultRate(minEnterScore)}`),
+      );
     else if (newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
     else void enterRoom(serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
     return false;

@@ -6,7 +6,6 @@ import { PropId } from '@game/common/data/props';
 import { bind, Component, Node, RichText } from '@game/engine';
 
 const MOST_CARDS_AT_ONCE = 999;
-const TOO_FEW_BEANS = '幸运豆数量不足,请补充后再来!';
 
 /** Sells treasure cards for beans, and asks before the player spends or loses something. */
 export class ExchangeNode extends Component {
@@ -32,7 +31,7 @@ export class ExchangeNode extends Component {
     if (!this.hasPurchases()) return;
     const price = this._exchangeCost;
     const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / price));
-    if (max <= 0) return tell(TOO_FEW_BEANS);
+    if (max <= 0) return GameUtil.offerBeans(price, () => tell('幸运豆数量不足,请补充后再来!'));
     const leftToday = `${this.purchasesLeft}，每次最多${MOST_CARDS_AT_ONCE}张`;
     open(ViewConstantVals.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max, price, leftToday });
   }
@@ -56,16 +55,15 @@ export class ExchangeNode extends Component {
 
   /** Whether the player pays for missing cards. The server asks for less than 0 beans if he lacks them. */
   async agreesToPay(beans: number): Promise<boolean> {
-    const hasBeans = () => GameUtil.userInfo.serverScore >= beans || void tell(TOO_FEW_BEANS);
-    if (beans < 0) return this.offerRecharge();
-    if (!hasBeans()) return false;
+    const isShort = () => GameUtil.userInfo.serverScore < beans;
+    if (beans < 0 || isShort()) return this.refuseFor(Math.abs(beans));
     const amount = amountText(beans);
     const question =
       '<color=#dce0ff>您当前夺宝卡数量不足</c>\n<color=#dce0ff>是否消耗</c>' +
       `<color=#ffd608><size=24> ${amount} </size></color><color=#dce0ff>幸运豆补足?</c> ` +
       `\n<color=#99cbff><size=18>${this.purchasesLeft}</size></c>`;
     if (!(await this.ask(this.tipFrameGoOn, question))) return false;
-    return hasBeans() ? this.hasPurchases() : this.offerRecharge();
+    return isShort() ? this.refuseFor(beans) : this.hasPurchases();
   }
 
   private hasPurchases(): boolean {
@@ -73,9 +71,13 @@ export class ExchangeNode extends Component {
     return this._leftExchanges > 0;
   }
 
-  private async offerRecharge(): Promise<false> {
-    if (await this.ask(this.tipFrameRecharge, '您的幸运豆不足,请充值 ')) this.onClickBeans();
+  private refuseFor(beans: number): false {
+    GameUtil.offerBeans(beans, () => void this.offerRecharge());
     return false;
+  }
+
+  private async offerRecharge(): Promise<void> {
+    if (await this.ask(this.tipFrameRecharge, '您的幸运豆不足,请充值 ')) this.onClickBeans();
   }
 
   private ask(frame: Node, text: string): Promise<boolean> {

@@ -1,5 +1,6 @@
 import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -10,15 +11,18 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';
 
-/** Offers all that is in the bank to a player who has run out of beans. */
+/** Offers all that is in the bank to a player who has run out of beans, or has too few for a price. */
 export class GameBankScript extends WebsocketComponent {
   bankScore = bind(Label);
+  reason = bind(Label);
 
   private sco = 0;
 
   override onLoad(): void {
     const { data } = PopDataLayer.of(this, ViewConstantVals.GAMEBANK);
-    this.sco = typeof data === 'number' ? data : data.bankScore;
+    const { bankScore, price } = typeof data === 'number' ? { bankScore: data } : data;
+    if (price) this.reason.string = `需要${amountText(price)}幸运豆，先把银行的存款取出来吧~`;
+    this.sco = bankScore;
     this.bankScore.string = `${this.sco * PropmultManager.MultRate}`;
   }
 

@@ -16,10 +16,13 @@ const REFUSALS: Record<number, string> = { [Outcome.noTickets]: '奖券不足', 
 
 type Route = 'score' | 'exchange' | 'vip';
 
+const ticketsFor = (draws: number, page: BulletGo2PageResp): number =>
+  draws === 1 ? page.oneTimeTickets : page.tenTimeTickets;
+
 /** What a draw press leads to when it can't draw: beans, the purchase of tickets, or the VIP levels that bring more draws. */
 export function routeOf(count: number, page: BulletGo2PageResp): Route | undefined {
   const { leftCount, tickets, userScore, ticketPrice } = page;
-  const cost = count === 1 ? page.oneTimeTickets : page.tenTimeTickets;
+  const cost = ticketsFor(count, page);
   if (leftCount < count) return 'vip';
   if (tickets >= cost) return undefined;
   const canBuy =
@@ -52,6 +55,7 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
       if (GameUtil.canRaiseVip()) GameUtil.openTopUp();
       return tell(REFUSALS[Outcome.noDraws]);
     }
+    if (route === 'score') return this.offerBeans(ticketsFor(drawCount, this.page) - this.page.tickets);
     if (route) return this.onClickAdd(null, route);
 
     const { itemList } = this.page;
@@ -79,7 +83,8 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   onClickAdd(_event: unknown, route: Route): void {
     const [cnt, price] = [this._exchangeCnt, this.page.ticketPrice];
-    if (route !== 'exchange' || cnt <= 0) return GameUtil.openMall();
+    if (route !== 'exchange') return GameUtil.openMall();
+    if (cnt <= 0) return this.offerBeans(1);
     const leftToday = `今日还可抽奖${this.page.leftCount}次`;
     open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt, price, leftToday });
   }
@@ -90,6 +95,10 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   onClickClose(): void {
     PopDataLayer.of(this).close();
+  }
+
+  private offerBeans(tickets: number): void {
+    GameUtil.offerBeans(tickets * this.page.ticketPrice, GameUtil.openMall);
   }
 
   protected drawOnce(): void {

@@ -9,7 +9,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { NAMES_BY_CODE, ROOM_NAMES } from '@game/common/data/rooms';
@@ -56,15 +55,14 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
 
   onClickWobble(): void {
     if (this.left === undefined) return;
-    const { serverScore, lUserInsure } = GameUtil.userInfo;
+    const { serverScore } = GameUtil.userInfo;
     const hasShakes = this.left > 0;
     if (hasShakes && serverScore >= this.price) return void this.shake();
 
     if (!hasShakes && !GameUtil.canRaiseVip()) {
       briefTip('您今日的摇奖次数已消耗完毕，请明日再来！');
     } else if (!hasShakes) this.showTip('您当前剩余可摇奖次数不足，请明天再来！');
-    else if (lUserInsure + serverScore >= this.price) void PopLayerManger.popView(Views.GAMEBANK, lUserInsure, null, 0);
-    else this.showTip('当前幸运豆数量不足，请补充幸运豆后再来！');
+    else GameUtil.offerBeans(this.price, () => this.showTip('当前幸运豆数量不足，请补充幸运豆后再来！'));
     this.sendLoginMsg(CmdCode.MONEY_TREE_SHAKE_LOG);
   }
 

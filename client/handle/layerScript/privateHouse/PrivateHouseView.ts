@@ -95,7 +95,9 @@ export class PrivateHouseView extends WebsocketComponent {
     if (!isShort) return this.sendCreatePrivateHouse();
     if (this.payment === 'card') return open(Views.PRIVATEHOUSETIPSCARDNUM);
     const toMall = () => GameUtil.openMall();
-    askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall);
+    GameUtil.offerBeans(this.beanPrice, () =>
+      askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall),
+    );
   }
 
   joinRoomClick(): void {

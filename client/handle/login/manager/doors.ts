@@ -89,6 +89,6 @@ export async function passDoor(manager: LoginManger, door: Door): Promise<void> 
   const terms = await find(manager);
   if (!terms || (terms.power && !(await learnPower(manager)))) return;
   const obstacle = obstacleAt(terms);
-  if (obstacle) tell(obstacle);
+  if (obstacle) GameUtil.offerBeans(terms.score ?? 0, () => tell(obstacle));
   else sendGameLgin(manager, { serverId: terms.serverId, gameType, hallPage: DOOR_PAGES[door] });
 }

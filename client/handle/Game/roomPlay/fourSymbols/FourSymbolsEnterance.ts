@@ -120,7 +120,9 @@ function admits(tag: string, { isOpen, vip, score }: RoomInfo): boolean {
     ResourceLoadUtil.closeLoadLayer();
   } else if (newUserMemberOrder < vip) refuse('需要VIP等级≥', `${vip}级`, '哦~');
   else if (serverScore < score)
-    refuse('需要携带最低', String(PropmultManager.convertNumberByMultRate(score)), '幸运豆哦~');
+    GameUtil.offerBeans(score, () =>
+      refuse('需要携带最低', String(PropmultManager.convertNumberByMultRate(score)), '幸运豆哦~'),
+    );
   else return true;
   return false;
 }

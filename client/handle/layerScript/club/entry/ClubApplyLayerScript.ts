@@ -44,7 +44,8 @@ export class ClubApplyLayerScript extends ClubView {
   onClickCreateClub(): void {
     const { newUserMemberOrder, serverScore } = GameUtil.userInfo;
     if (newUserMemberOrder < this._vipLimit) this.object('您的VIP特权等级不足,无法创建!', false);
-    else if (serverScore < this._scoreLimit) this.object('您的幸运豆不足,无法创建!', true);
+    else if (serverScore < this._scoreLimit)
+      GameUtil.offerBeans(this._scoreLimit, () => this.object('您的幸运豆不足,无法创建!', true));
     else open(ViewConstantVals.CLUBCREATE);
   }
 

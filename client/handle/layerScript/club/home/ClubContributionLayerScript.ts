@@ -65,7 +65,8 @@ export class ClubContributionLayerScript extends ClubView {
 
   private settle(result: number, amount: number): void {
     const { lUserScore } = GameUtil.userInfo;
-    if (result === Outcome.REFUSED) tell(amount > lUserScore ? '您的幸运豆不足,捐款失败' : '捐款失败');
+    const why = amount > lUserScore ? '您的幸运豆不足,捐款失败' : '捐款失败';
+    if (result === Outcome.REFUSED) GameUtil.offerBeans(amount / PropmultManager.MultRate, () => tell(why));
     if (result !== Outcome.DONE) return;
     BackpackManager.refreshHallAllScore((lUserScore - amount) / PropmultManager.MultRate);
     this.thank(amount);
