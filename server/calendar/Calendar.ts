@@ -147,17 +147,23 @@ export class Calendar {
     return this.seasons.find(season => season.isOpen(player));
   }
 
+  /** The activity that it runs with, or itself. */
+  leaderOf(activity: Activity): Activity {
+    return this.activities.find(({ type }) => type === activity.plan.runs) ?? activity;
+  }
+
   scheduleOf(activity: Activity, player?: Player): Run | undefined {
     const { programme } = this.world.scenarios;
     const { runs } = activity.plan;
     if (programme && !programme.activities.includes(activity.type)) return undefined;
-    const leader = runs instanceof Activity ? runs : activity;
-    const turn = this.turnOf(leader);
+    const turn = this.turnOf(activity);
     if (turn) return turn;
     if (typeof runs === 'function') return player && runs(player);
-    const rota = this.rotaOf(leader);
-    if (!rota) return FOR_EVER;
-    return programme && { firstDay: programme.firstDay, days: rota.days };
+    const isLed = typeof runs === 'number';
+    if (isLed && !programme) return this.leaderOf(activity).runOf(player);
+    const days = isLed ? WEEK : this.rotaOf(activity)?.days;
+    if (!days) return FOR_EVER;
+    return programme && { firstDay: programme.firstDay, days };
   }
 
   /** A player who has chosen a season (`record.season`) plays it until the turn ends, in place of the calendar's. */

@@ -35,9 +35,9 @@ export interface ActivityPlan extends OccasionPlan {
   /**
    * When it runs. A `headline` has a large entrance or an advert after the login, and a week to itself; the others
    * share their week with a few more, by `turns`. What is `monthly` lasts four weeks. A function gives each player
-   * a run of his own. Another activity lends its turn.
+   * a run of his own. A number is the type of another activity, which it runs with.
    */
-  runs?: 'headline' | 'monthly' | 'turns' | 'always' | Activity | ((player: Player) => Run | undefined);
+  runs?: 'headline' | 'monthly' | 'turns' | 'always' | number | ((player: Player) => Run | undefined);
   /** The column of its icon. Large entrances are listed on the left. */
   side?: 'left' | 'right';
   /** It has a row in the activity centre, with a page or an advert. */

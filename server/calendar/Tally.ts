@@ -86,9 +86,11 @@ export class Tally {
     return sumOf(this.sheetsOf(player, period)[0].value, measure, filter);
   }
 
-  /** Whether anything was counted that he did himself. */
+  /** Whether anything was counted that he did himself, and not taken back. */
   knows(player: Player, period: Period): boolean {
-    return Object.keys(this.sheetsOf(player, period)[0].value).some(measure => !DONE_BY_OTHERS.includes(measure));
+    return Object.entries(this.sheetsOf(player, period)[0].value).some(
+      ([measure, amounts]) => !DONE_BY_OTHERS.includes(measure) && Object.values(amounts ?? {}).some(Boolean),
+    );
   }
 
   minutes(player: Player, period: Period, filter?: TallyFilter): number {

@@ -254,4 +254,10 @@ it('tallies play by room and kind, and keeps yesterday for one day', () => {
   ]);
   // He has stayed over midnight each time.
   expect([today('logins'), today('loginDays'), tally.count(player, 'life', 'loginDays')]).toEqual([0, 1, 4]);
+
+  peer.connection.closed();
+  goOn(1);
+  // So does a letter that is still unopened when an event ends.
+  for (const gain of [500, -500]) tally.add(player, 'gained', gain);
+  expect(tally.knows(player, 'day')).toBe(false);
 });

@@ -33,7 +33,7 @@ export const activity310 = feature('activity310', owner => {
     name: '福利兑换',
     centre: true,
     overText: '福利兑换 活动未开启或已结束',
-    runs: player => owner.world.calendar.activities.find(({ type }) => type === ITEM_DROPS)?.runOf(player),
+    runs: ITEM_DROPS,
     redPoints: (player): boolean => rowsOf(player).some(row => row.status),
     scenario: { activities: [ITEM_DROPS], props: [pearls(4), conches(7), corals(16), starfish(12)] },
   });

@@ -1,6 +1,7 @@
 import { DayStatus, Option } from '@game/common/data/activity426';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
 import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity426';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -40,7 +41,7 @@ const EXCHANGE = { cost: shells(10), awards: [brassMissiles(1), score(3000), dia
 
 /** A gift for each day of the week in which a friend is back, and an exchange for what his tasks bring. */
 export const activity426 = event(
-  { type: 426, name: '渔友归来', runs: 'turns', side: 'left', scenario: { props: [shells(12)] } },
+  { type: 426, name: '渔友归来', runs: RETURN_ACTIVITY, side: 'left', scenario: { props: [shells(12)] } },
   kit => {
     const visitOf = kit.state(() => ({ claimed: [] as number[], hasSuper: false }));
     const chores = tasks(kit, {

@@ -62,7 +62,7 @@ export const bigAwardLottery = feature('bigAwardLottery', kit => {
     const lottery = kit.activity({
       type: cannon.type,
       name: cannon.name,
-      runs: lotteries[0] ?? 'turns',
+      runs: lotteries[0]?.type ?? 'turns',
       side: 'right',
       centre: true,
       overText: OVER,

@@ -25,12 +25,13 @@ const iconOf = (activity: Activity, player: Player) => ({
 });
 
 /** A column shows four icons before it scrolls: a player's own run stands first, and what takes turns last. */
-const placeOf = ({ plan: { runs = 'turns' } }: Activity) =>
+const placeByPlan = ({ plan: { runs = 'turns' } }: Activity) =>
   Number(runs === 'turns') - Number(typeof runs === 'function');
 
 /** Tells each player what runs for him, and settles a run at its end. */
 export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   const activitiesOf = (player: Player) => world.calendar.activitiesOf(player);
+  const placeOf = (activity: Activity) => placeByPlan(world.calendar.leaderOf(activity));
   const dueAtFirst = new WeakMap<Session, ReadonlySet<string>>();
 
   /**

@@ -5,6 +5,7 @@ import { expect, it, vi } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
 
 const FIRST_CHARGE = 346;
+const FRIENDS_RETURN = 426;
 
 it.each([
   ['follows an advert once the first charge no longer comes unasked', [], 1],
@@ -22,4 +23,27 @@ it.each([
   expect(answer()).toBe(0);
   clock.leap(60 * DAY_MS);
   expect(answer()).toBe(canPop);
+});
+
+it.each([
+  ['a week to whoever has been away for long', 60, 7],
+  ['to nobody who was there last week', 7, 0],
+])('a friend’s return is an event, %s', (_what, daysAway, daysLong) => {
+  const server = new TestServer({ scenario: { activities: 'calendar' } });
+  const { calendar, clock } = server.game.world;
+  const event = calendar.activities.find(({ type }) => type === FRIENDS_RETURN)!;
+  const visit = () => {
+    const { player, connection } = server.guest();
+    connection.closed();
+    return player;
+  };
+  visit();
+  clock.leap(daysAway * DAY_MS);
+  const player = visit();
+  const days = Array.from({ length: 50 }, () => {
+    const day = event.dayOf(player);
+    clock.leap(DAY_MS);
+    return day;
+  });
+  expect(days.filter(day => day > 0)).toEqual(Array.from({ length: daysLong }, (_, index) => index + 1));
 });

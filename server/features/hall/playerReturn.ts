@@ -30,7 +30,8 @@ export const playerReturn = feature('playerReturn', kit => {
   /** Right also while the login is being answered, before the visit is noted. */
   function returnedDayOf(player: Player): number | undefined {
     const { lastDay, returnedDay } = visitsOf(player);
-    return world.today() - lastDay >= LONG_ABSENCE_DAYS ? world.today() : returnedDay;
+    const isBack = player.session && world.today() - lastDay >= LONG_ABSENCE_DAYS;
+    return isBack ? world.today() : returnedDay;
   }
 
   const welcome: Activity = kit.activity({

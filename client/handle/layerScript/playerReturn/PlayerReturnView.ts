@@ -1,11 +1,12 @@
 import { fishHereOrIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { ask } from '@game/client/util/shorthands';
+import { ask, inTurn } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { NAMES_BY_CODE as roomNameMap } from '@game/common/data/rooms';
 import type { Award } from '@game/common/proto';
@@ -56,7 +57,7 @@ export class PlayerReturnView extends WebsocketComponent {
   private mainInfo?: OldUserReturnPageResp;
 
   override start(): void {
-    events.on(ConstantVals.PAY_SUCCESS, this.onBtnClose, this);
+    events.once(ConstantVals.PAY_SUCCESS, this.onPaid, this);
     events.on(ConstantVals.SHOWACT11PROPINFO, this.itemInfoShow, this);
     this.listen(CmdCode.OLD_USER_RETURN_PAGE, buildProto.OldUserReturnPageResp, this.show);
     askPage();
@@ -90,6 +91,13 @@ export class PlayerReturnView extends WebsocketComponent {
 
   itemInfoShow({ id }: { id: number }): void {
     showItemInfo(this.node, this.itemInfo, id);
+  }
+
+  /** He sees what it has brought him here once he has seen the payment's own results. */
+  private onPaid(): void {
+    this.onBtnClose();
+    if (this.mainInfo?.rechargeAwardReceiveStatus !== TaskState.Unfinished) return;
+    inTurn(POPVIEW_MESSAGE_LIST_ENUM.CALLBACKACT, () => PopLayerManger.popView(ViewConstantVals.PLAYERRETURN), true);
   }
 
   private show(page: OldUserReturnPageResp): void {

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { ROOM_KINDS, roomCodeOf } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -36,8 +37,8 @@ it.each([
 
 it('leaves the icon lit for an award that is still due', async () => {
   const game = await startGame({ scenario: '11' });
-  game.world.tally.add(game.player, 'winnings', 500_000);
   await game.login();
+  game.world.tally.add(game.player, 'winnings', 500_000);
   await game.goTo(ConstantVals.HALLSCENENAME);
   await game.until('500000/500000', 10_000);
   await game.step(600);
@@ -62,15 +63,23 @@ it('tells whoever is led to a room that he has yet to unlock', async () => {
   await game.until('万炮房尚未解锁,请解锁后再来');
 });
 
-it('leads to the mall for the recharge goal, and goes when the payment has met it', async () => {
+it('leads to the mall for the recharge goal, goes with the payment, and is back when its results have been seen', async () => {
   const game = await comeBack();
   await game.tap('去充值');
   await game.tap('点券');
   await game.tap((await game.until('300点券')).parent!.get('buyBtn'));
   await game.tap('确定');
   await game.until(() => !game.find('playerReturn'));
-  await game.open(ViewConstantVals.PLAYERRETURN);
-  await game.until('30/30');
+  const isBack = () => game.find('30/30');
+  for (let closed = 0; closed < 10 && !isBack(); closed++) {
+    PopLayerManger.closeAllPopView();
+    await game.step(2000);
+  }
+  await game.tap('recharge/faces/claim');
+  await closeAwards(game);
+  await game.tap('playerReturn/window/panel/close');
+  await game.step(3000);
+  expect(game.find('playerReturn')).toBeUndefined();
 });
 
 it('enlarges the fishing goal and its progress alike', async () => {
