@@ -16,7 +16,18 @@ export interface Offer {
 /** Props for props, each offer up to its limit. */
 export function exchange<Row extends Offer>(
   kit: Kit,
-  { key = 'exchange', per, offers, give = giveToWallet }: Family & { offers: readonly Row[]; give?: Give },
+  {
+    key = 'exchange',
+    per,
+    offers,
+    give = giveToWallet,
+    isOpen = () => true,
+  }: Family & {
+    offers: readonly Row[];
+    give?: Give;
+    /** What an offer asks of the player besides its props, as points. */
+    isOpen?(player: Player, offer: Row): boolean;
+  },
 ) {
   const countsOf = kit.state((): Record<number, number> => ({}), { key, per });
 
@@ -51,10 +62,11 @@ export function exchange<Row extends Offer>(
     return awards;
   }
 
-  const canMake = (player: Player, { cost, awards, bought, limit = Infinity }: Row & { bought: number }) =>
-    bought < limit &&
-    [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count) &&
-    !areUseless(kit.world, player, awards);
+  const canMake = (player: Player, offer: Row & { bought: number }) =>
+    offer.bought < (offer.limit ?? Infinity) &&
+    isOpen(player, offer) &&
+    [offer.cost].flat().every(({ id, count }) => player.wallet.count(id) >= count) &&
+    !areUseless(kit.world, player, offer.awards);
 
   const isDue = (player: Player) =>
     offers.some(

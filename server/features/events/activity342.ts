@@ -315,11 +315,12 @@ const PRICE_LIST = PRIZES.map(
 function openMarket(kit: EventKit) {
   const { tally } = kit.world;
   const purseOf = kit.state(() => ({ spent: 0 }), { key: 'purse' });
-  const stall = exchange(kit, { offers: PRIZES });
   const earnedBy = (player: Player) => tally.count(player, kit.occasion, POINTS);
   const leftTo = (player: Player) => earnedBy(player) - purseOf(player).spent;
 
   const isUnlocked = (player: Player, { unlock }: Prize) => earnedBy(player) >= unlock;
+  const hasPointsFor = (player: Player, prize: Prize) => isUnlocked(player, prize) && leftTo(player) >= prize.points;
+  const stall = exchange(kit, { offers: PRIZES, isOpen: hasPointsFor });
 
   /** Whoever has unlocked a prize and can't pay for it is told so at the counter, and not that it is locked. */
   const statusOf = (player: Player, prize: Prize & { bought: number }) => {
@@ -379,11 +380,5 @@ function openMarket(kit: EventKit) {
     purseOf(player).spent += prize.points;
     return { awards };
   }
-  return {
-    trade,
-    isDue: (player: Player) =>
-      stall
-        .rows(player)
-        .some(prize => isUnlocked(player, prize) && leftTo(player) >= prize.points && stall.canMake(player, prize)),
-  };
+  return { trade, isDue: stall.isDue };
 }

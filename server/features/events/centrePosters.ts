@@ -83,11 +83,10 @@ export const dropDays = feature('dropDays', kit => {
   }
 });
 
-/** The two icons and the row that only give a tip, and a centre with all that is played here. */
+/** The icon and the row that only give a tip, and a centre with all that is played here. */
 export const activityCentre = feature('activityCentre', ({ activity, scenario }) => {
   activity({ type: 242, name: '添加桌面', side: 'right' });
   activity({ type: 215, name: '私人房卡', centre: true });
-  activity({ type: 500, name: '关注有礼', side: 'left' });
 
   const activities = [22, 23, 25, 203, ...DROP_DAYS.map(({ type }) => type)];
   scenario('centre', { ...VETERAN, about: 'The activity centre with its posters', activities });

@@ -31,18 +31,26 @@ const NOTICE = {
 export const giftCodes = feature('giftCodes', kit => {
   const { onPlayer, state, world } = kit;
   const usedBy = state(() => ({ codes: [] as string[] }));
+  const isUsed = (player: Player, code: string) => usedBy(player).codes.includes(code);
   const record = records<{ date: string; code: string }>(kit, '/index.php/Api/Phoneweb/getRedPackList.php');
 
   function redeem(player: Player, codes: Codes, typed: string): Award[] {
     const code = typed.trim().toUpperCase();
     const awards = codes.awards.get(code);
     if (!awards) throw new Refusal(`${codes.kind}不存在或已过期`);
-    if (usedBy(player).codes.includes(code)) throw new Refusal(`您已使用过该${codes.kind}`);
+    if (isUsed(player, code)) throw new Refusal(`您已使用过该${codes.kind}`);
     usedBy(player).codes.push(code);
     player.wallet.give(...awards);
     record(player, { date: dateTimeText(world.clock.now()), code });
     return awards;
   }
+
+  kit.activity({
+    type: 500,
+    name: '关注有礼',
+    side: 'left',
+    isFor: player => [...GIFT_CODES.awards.keys()].some(code => !isUsed(player, code)),
+  });
 
   onPlayer(
     CmdCode.EXCHANGE_CODE,

@@ -20,6 +20,8 @@ export class Season5JzfyEntrance extends RoomPlayEntrance {
     events.on(ConstantVals.SEASON_ACT_SCOREUPDATE, this.initPlaceStr, this);
     this.listen(CmdCode.SEASON_JZFYQ_JOIN_PAGE, buildProto.SeasonJiuZhouJoinPage, page => {
       this._data = page;
+      // For the rank, which may be looked at before the map has come.
+      if (page.camp) Season5PreConfig.playerCamp = page.camp;
       this.setPlaceState(page);
       this.RedPoint = page.camp === 0;
     });

@@ -69,7 +69,7 @@ const event = {
 
 /** The war of three camps over thirteen provinces, which comes before the fifth season. */
 export const Season5PreConfig = {
-  /** The player's, as the last map page told it. */
+  /** The player's, as the server told it last. */
   playerCamp: Season5PreCityStateEnum.WEI as number,
   flagConfig,
 

@@ -62,6 +62,7 @@ export class Season5SelectCamp extends WebsocketComponent {
     // The panel in the room shows the camp that the player has by now, even if the answer was lost.
     this.sendGameMsg(CmdCode.SEASON_JZFYQ_JOIN_PAGE);
     if (!isChosen) return;
+    Season5PreConfig.playerCamp = this._curCamp;
     PopDataLayer.of(this).close();
     if (this._isFromSeasonAct) this.sendLoginMsg(CmdCode.SEASON_SGLD_MAIN_PAGE);
     else open(ViewConstantVals.SEASON_5_PRE);

@@ -5,6 +5,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { askActivityIcons } from '@game/client/util/shorthands';
 import { type RecordPage, RECORDS_PER_PAGE } from '@game/common/data/records';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -20,6 +21,8 @@ export function redeemCode(owner: Component, radPacketCoding: string): void {
         BackpackManager.refreshHallAllScore(score);
         GameUtil.showAward(props);
       },
+      // The one that leads to the codes goes with the last of them.
+      refresh: askActivityIcons,
     },
   );
 }
