@@ -2,6 +2,7 @@ import { BindResult, isPasswordLength } from '@game/common/data/profile';
 import { score } from '@game/common/data/props';
 import { STAND_IN_KEYS } from '../../accounts/standInKeys';
 import { CodePurpose } from '@game/common/data/verifyCode';
+import { markedBeans } from '@game/common/markedBeans';
 import { md5 } from '@game/common/md5';
 import { phoneBindSign } from '@game/common/phoneBindSign';
 import { CmdCode, buildProto } from '@game/common/proto';
@@ -14,12 +15,22 @@ import type { WebCall } from '../../core/WebApi';
 
 const API = '/index.php/Api/PhoneBind';
 const AWARD = 20_000;
+/** From here on, or once he has paid money, a player has something to lose. */
+const SETTLED_LEVEL = 10;
+const WARNING = {
+  title: '请绑定手机',
+  content: [
+    '您还没有绑定手机。游客账号只保存在当前设备或浏览器中，清除数据、更换设备或较长时间没有登录，都可能无法找回。',
+    `点击大厅左上角的头像即可绑定手机，还能获得${markedBeans(AWARD)}幸运豆。`,
+  ],
+};
 /** Nobody has chosen a password for the number yet, and that of a guest's account is known to all. */
 const TIED = { status: 'success', msg: '绑定成功，请用原账号登录。\n想用手机号登录，请先点“忘记密码”设置密码' };
 
 /** Ties a phone to an account: over the socket, or by the web API for a player who can't log in without one. */
-export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, cue, world }) => {
+export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, scenario, cue, world }) => {
   const { accounts } = world;
+  const letterTo = state(() => ({ isSent: false }), { key: 'warning' });
   const codes = () => world.codes[CodePurpose.BIND_PHONE];
 
   function checkUnbound({ record }: Player): void {
@@ -60,6 +71,18 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     config.bind_phone_award = AWARD;
     if (world.scenarios.isEveryday) config.room_bindPhone = 1;
   });
+
+  /** Once, before a browser forgets him: Safari does so after a week without a visit. */
+  function warn(player: Player): void {
+    const { phone, recharged } = player.record;
+    const hasMuch = player.level >= SETTLED_LEVEL || recharged > 0;
+    if (phone || !hasMuch || letterTo(player).isSent || !world.scenarios.isEveryday) return;
+    letterTo(player).isSent = true;
+    world.post.send(player, WARNING);
+  }
+  when('login', warn);
+  when('levelUp', warn);
+  when('paid', warn);
 
   onPlayer(
     CmdCode.LOGIN_ACCOUNTS_BIND,

@@ -49,7 +49,8 @@ it('tells a member who sits in a room of his removal when he is back in the hall
   club.kick(mate.player.id);
   // A task of any room asks there which one suits him.
   mate.send(CmdCode.GAMEROOM_RECOMMEND);
-  expect(mate.heard()).toEqual(['GAMEROOM_RECOMMEND']);
+  // He may be away for long before that, so there is a letter, too.
+  expect(mate.heard()).toEqual(['LOGIN_SERVER_ADVISE_CLIENT_MAIL', 'GAMEROOM_RECOMMEND']);
   mate.send(CLOSEGAMECODE).send(CmdCode.GAMEROOM_RECOMMEND);
   expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });

@@ -12,6 +12,8 @@ import type * as Proto from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import { askWithCaptions, enterHouse, rangeText, shareHouse } from './houses';
 
+const REFUND = '其费用将通过邮件退还，不足1张房卡的除外';
+
 /** The room that the player has rented: invite, dissolve or enter. */
 export class PrivateHouseCreateSucessView extends WebsocketComponent {
   roomId = bind(Label);
@@ -47,7 +49,8 @@ export class PrivateHouseCreateSucessView extends WebsocketComponent {
   }
 
   closeRoomClick(): void {
-    askWithCaptions(`您确定要解散当前房间？\n(剩余时长:${this.time.string})`, ['wz_js', 'wz_zwh'], () =>
+    const question = `您确定要解散当前房间？\n(剩余时长:${this.time.string})`;
+    askWithCaptions(`${question}\n${REFUND}`, ['wz_js', 'wz_zwh'], () =>
       this.sendLoginMsg(CmdCode.DISSOLBE_PRIVATE_ROOM),
     );
   }

@@ -267,9 +267,11 @@ export class Club {
     for (const player of this.players) player.push(cmd, type, body);
   }
 
-  /** A push is kept for a few days only, and no page tells of it later: whoever isn't there finds a letter. */
+  /** A push is kept for a few days only, and no page tells of it later: whoever isn't in the hall finds a letter. */
   private write(player: Player | undefined, title: string, text: string): void {
-    player?.unlessHeard(() => this.world.post.send(player, { title, content: [text] }));
+    const send = () => player && this.world.post.send(player, { title, content: [text] });
+    if (player?.session?.stay === undefined) player?.unlessHeard(send);
+    else send();
   }
 
   private turnAway(userId: number): void {
