@@ -7,6 +7,7 @@ import { expect, test, vi } from 'vitest';
 import { BackpackManager } from './BackpackManager';
 import { ConstantVals } from './ConstantVals';
 import { GameUtil } from './GameUtil';
+import { serverNow } from './math/serverTime';
 import { PropmultManager } from './PropmultManager';
 
 test('the display rate is applied to a sum only once', async () => {
@@ -48,7 +49,7 @@ test('a month card won in a room adds its time at once; the server tells its cou
   const queriesBefore = game.sent(CmdCode.QUERY_PROP_INFO).length;
 
   BackpackManager.addBackPackCountAndRefresh(PropId.MONTH_CARD, 2);
-  expect(Number(card.tGetTimeStr)).toBe(clock.now() + 20 * 60_000);
+  expect(Number(card.tGetTimeStr)).toBe(serverNow() + 20 * 60_000);
   expect(BackpackManager.getUserItemCount(PropId.MONTH_CARD)).toBe(1);
   await game.step(5100);
   expect(game.sent(CmdCode.QUERY_PROP_INFO)).toHaveLength(queriesBefore + 2);

@@ -1,6 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { noteGain } from '@game/client/util/views/turns';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { SEASONS } from '@game/common/data/seasons';
@@ -337,19 +338,18 @@ it.each([Season5Config.SubViewConfig.ZHANLING, Season5Config.SubViewConfig.TASK]
 );
 
 it('lets a player choose a season by its code, from the next login on', async () => {
-  const game = await startInHall({ scenario: undefined });
+  const game = await startInHall({ scenario: { season: 2 } });
   const chosen = () => game.world.calendar.seasonOf(game.player)?.id;
-  const running = chosen();
-  const other = running === 3 ? 4 : 3;
   await game.open(ViewConstantVals.GIFTCODE);
   await game.tap('giftCodeOff');
-  await game.type('code', `season${other}`);
+  await game.type('code', 'season3');
   await game.tap('exchange');
   await game.quiet();
-  expect(chosen()).toBe(running);
+  expect(chosen()).toBe(2);
   await game.cut();
-  await game.step(10_000);
-  expect(chosen()).toBe(other);
+  await game.goTo(ConstantVals.LONGINSCENENAME);
+  await game.login();
+  expect(chosen()).toBe(3);
 });
 
 it('closes the centre when another season has begun', async () => {
