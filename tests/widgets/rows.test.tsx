@@ -32,7 +32,7 @@ afterEach(() => {
 describe('the classic task row', () => {
   test('claims once for a double tap, leads to the room while unfinished, and rests when claimed', async () => {
     const { game, node } = await stageFor(<TaskRow />);
-    const gotoRoom = vi.spyOn(GameUtil, 'gotoRoom').mockReturnValue();
+    const gotoRoom = vi.spyOn(GameUtil, 'gotoRoom').mockReturnValue(true);
     const [claim, goOn] = [vi.fn(), vi.fn()];
     const captions = [];
     for (const [status, instead] of [[1], [2], [2, goOn], [3]] as const) {

@@ -29,6 +29,7 @@ interface JumpOptions {
   force: boolean;
 }
 
+/** False when the player has been told that he can't go there. */
 type Jump = (options: JumpOptions) => unknown;
 
 /** How long the hall takes to turn to a page, and to turn to one and fetch its rooms. */
@@ -64,12 +65,15 @@ const JUMPS = new Map<number, Jump>([
   [-17, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.WING)],
   [-20, () => open(ViewConstantVals.COMBATPOWERVIEW)],
   [DAILY_TASKS, () => open(ViewConstantVals.TASK)],
-  [COME_BACK, () => refuse('今日登录已计入，明天再来吧!')],
+  [COME_BACK, waitForTomorrow],
 ]);
 
-/** Sends the player where a task, a notice or a button points. An unknown code leads nowhere. */
-export function gotoRoom(code: number, subCode?: number | null, force?: boolean): void {
-  JUMPS.get(code)?.({ subCode: subCode ?? 0, force: force !== undefined });
+/**
+ * Sends the player where a task, a notice or a button points. An unknown code leads nowhere. If he can't go there he is
+ * told why, and this gives false: what he has pressed must then stay open.
+ */
+export function gotoRoom(code: number, subCode?: number | null, force?: boolean): boolean {
+  return JUMPS.get(code)?.({ subCode: subCode ?? 0, force: force !== undefined }) !== false;
 }
 
 /** Into a room of the hall, by its name or the first character of it. Whoever may not enter keeps his seat. */
@@ -92,6 +96,11 @@ function open(view: ViewDescriptor, data?: unknown): void {
 
 function refuse(str: string): void {
   void ResourceLoadUtil.openTips({ str, closeLoading: true });
+}
+
+function waitForTomorrow(): false {
+  refuse('今日登录已计入，明天再来吧!');
+  return false;
 }
 
 function isIn(kinds: string[]): boolean {
@@ -130,21 +139,24 @@ function onHallPage(page: string, action: () => void): void {
   });
 }
 
-function enterIfAffordable(kind: string, refusal: string): void {
+function enterIfAffordable(kind: string, refusal: string): boolean {
   const room = getRoomInfoForName(kind);
-  if (!room) return;
+  if (!room) return false;
   const least = room.holinglowScore;
-  if (gameState.userInfo.serverScore < least)
-    return offerBeans(least, () => refuse(`${refusal}${PropmultManager.convertNumberByMultRate(least)}幸运豆!`));
+  if (gameState.userInfo.serverScore < least) {
+    offerBeans(least, () => refuse(`${refusal}${PropmultManager.convertNumberByMultRate(least)}幸运豆!`));
+    return false;
+  }
   services.LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, kind);
+  return true;
 }
 
 function toCannonRoom(kind: string): Jump {
   const enter = () => enterIfAffordable(kind, '此房间最低需要携带');
   return unlessIn([kind], () => {
     // Whoever is turned away keeps his seat.
-    if (isIn(FOUR_SYMBOLS_KINDS) && affordsRoom(kind) && getRoomUnLock(kind)) onHallPage('classic', enter);
-    else enter();
+    if (isIn(FOUR_SYMBOLS_KINDS) && affordsRoom(kind) && getRoomUnLock(kind)) return onHallPage('classic', enter);
+    return enter();
   });
 }
 

@@ -12,15 +12,16 @@ import { cards, DAY_PRIZES, README, WEEK_PRIZES } from './arena/terms';
 
 const UNLOCKED = 2;
 
-const prizeText = (prizes: Prizes) =>
-  JSON.stringify(
-    Object.fromEntries(
+const prizeText = (prizes: Prizes, ownRows: Record<string, string> = {}) =>
+  JSON.stringify({
+    ...ownRows,
+    ...Object.fromEntries(
       tiersOf(prizes).map(({ first, last, awards }) => [
         first === last ? `第${first}名` : `第${first}-${last}名`,
         awards.map(awardName).join('\n'),
       ]),
     ),
-  );
+  });
 
 /** What a VIP level adds to an attempt's points, in per cent. */
 export const arenaBonusAt = (vip: number): number => 2 * vip;
@@ -29,7 +30,7 @@ export const arenaBonusAt = (vip: number): number => 2 * vip;
 export const arena = feature('arena', kit => {
   const { onPlayer, when } = kit;
   const careerOf = kit.state((): Career => ({ isUnlocked: false, lastScore: 0 }));
-  sellUnlocking(kit, careerOf);
+  sellUnlocking(kit, careerOf, tellStatus);
   const { attemptsToday, attemptsLeft, priceText } = sellAttempts(kit, careerOf);
   const boards = openBoards(kit, attemptsToday);
   answerBoards(kit, boards);
@@ -56,14 +57,18 @@ export const arena = feature('arena', kit => {
     });
   }
 
-  when('configure', config => Object.assign(config, { feature_arena: 1, game_notify_arena: 1 }));
-  when('login', player =>
+  /** The hall counts down to `endmin` for whoever hasn't unlocked the arena, but it is always there to be unlocked. */
+  function tellStatus(player: Player): void {
+    const { isUnlocked } = careerOf(player);
     player.push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, {
-      on: careerOf(player).isUnlocked ? UNLOCKED : 0,
+      on: isUnlocked ? UNLOCKED : 0,
       weekprize: awardName(WEEK_PRIZES[0][1]),
-      endmin: 24 * 60 - 1,
-    }),
-  );
+      endmin: isUnlocked ? 24 * 60 - 1 : 0,
+    });
+  }
+
+  when('configure', config => Object.assign(config, { feature_arena: 1, game_notify_arena: 1 }));
+  when('login', tellStatus);
   when('enterRoom', ({ player }) => {
     const hasFreeAttempt = careerOf(player).isUnlocked && attemptsToday(player) === 0;
     if (hasFreeAttempt) player.push(CmdCode.ARENA_LOGO_DISPLAY, buildProto.CmOneIntParamReq, {});
@@ -78,7 +83,7 @@ export const arena = feature('arena', kit => {
       button: attempt ? StartCode.RESUME : attemptsLeft(player) > 0 ? StartCode.START : StartCode.BARRED,
       remaincount: attemptsLeft(player),
       consume: attempt ? '已报名' : priceText(player),
-      weekprize: prizeText(WEEK_PRIZES),
+      weekprize: prizeText(WEEK_PRIZES, { 我的名次: boards.weekText(player) }),
       dayprize: prizeText(DAY_PRIZES),
     });
   });

@@ -48,6 +48,21 @@ it('places first, of equals in a match, whoever had the total first', () => {
   expect(heat.placeOf(player)).toBe(1);
 });
 
+it.each(PLANS)('$name takes its fee only from a player who has the beans that its tips name', ({ type, fee }) => {
+  const peer = new TestServer().guest();
+  const { wallet } = peer.player;
+  const ask = (cmd: number) => peer.send(cmd, buildProto.LoginServerMatchOperationReq, { type });
+  const { tips } = ask(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL).take(
+    CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL,
+    buildProto.LoginServerMatchTypeDetailResp,
+  );
+  const needed = Number(/携带\D*(\d+)/.exec(tips)?.[1]);
+  wallet.give(...fee.filter(({ id }) => id !== PropId.SCORE), score(needed - wallet.score - 1));
+  expect(ask(CmdCode.LOGINSERVER_MATCH_BAO_MING).refusal().msg).toContain(`${needed}`);
+  wallet.give(score(1));
+  expect(ask(CmdCode.LOGINSERVER_MATCH_BAO_MING).heard()).not.toContain('SERVER_ERROR');
+});
+
 it('refunds, once, the fee of a match that a restart has ended', () => {
   const peer = richGuest();
   const before = peer.player.wallet.score;
@@ -183,6 +198,10 @@ it('gives an arena attempt that ends after midnight the bonus of the day on whic
     .send(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK)
     .take(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK, buildProto.LoginServerArenaRank);
   expect(board.count).toBe(1);
+  const { weekprize } = peer
+    .send(CmdCode.LOGIN_ARENA_QUERY_BOARD)
+    .take(CmdCode.LOGIN_ARENA_QUERY_BOARD, buildProto.LoginServerArenaQueryBoardResp);
+  expect(JSON.parse(weekprize)).toMatchObject({ 我的名次: expect.stringMatching(/^第13名（\d+分）$/) });
 });
 
 it('ends an arena attempt with its last bullet, though a lost line has swallowed the hit of another', () => {

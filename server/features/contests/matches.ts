@@ -4,7 +4,7 @@ import { prizeAt, tiersOf } from '../../families/rank';
 import { feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { CLASS, runHeats } from './matches/heats';
-import { cards, PLANS, planOf, rulesOf } from './matches/plans';
+import { cards, PLANS, planOf, rulesOf, tipsOf } from './matches/plans';
 
 /** Three matches that begin when they are full. */
 export const matches = feature('matches', kit => {
@@ -44,7 +44,7 @@ export const matches = feature('matches', kit => {
           prizedesp: awards.map(awardName).join('\n'),
         })),
         ruleDesp: rulesOf(plan),
-        tips: '初级参赛卡可在新秀赛、竞技场中赢得，也可在商城购买。\n比赛中开炮会消耗幸运豆，请备足后再报名。',
+        tips: tipsOf(plan),
       });
     },
   );

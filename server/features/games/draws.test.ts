@@ -1,8 +1,14 @@
+import { RACE_ODDS } from '@game/common/data/fishRace';
+import { range } from '@game/common/range';
 import { expect, it } from 'vitest';
 import type { Chance } from '../../families/chances';
 import { beansOf } from '../../families/goods';
 import { RING, TICKET_PRICE } from './bulletGo';
+import { TestServer } from '../../testing/TestServer';
 import { CARD_PRICE, DOUBLE_RING, LEVELS } from './dragonTreasure';
+import { FIRST_JACKPOT } from './fishRace';
+import { FISH } from './smallGames/Race';
+import { CURRENCIES, RaceCourse } from './smallGames/RaceCourse';
 
 /** On average, in beans. */
 const prizeOf = (ring: readonly Chance[]) =>
@@ -20,4 +26,31 @@ it.each([
   const payback = prizeOf(prizes) / price;
   expect(payback).toBeGreaterThan(0.85);
   expect(payback).toBeLessThan(0.97);
+});
+
+it('a bet pays back less than it costs, also for those who bet in the most generous jackpot races only', () => {
+  const server = new TestServer();
+  const { world } = server.game;
+  const parlour = world.parlours.open({ serverId: 299, name: '赛场', sitDown() {} });
+  parlour.sitDown(server.guest().player);
+  const annals = { jackpot: FIRST_JACKPOT, winners: [] };
+  const course = new RaceCourse(
+    world,
+    parlour,
+    () => annals,
+    () => ({ list: [] }),
+  );
+  const paybacks = range(1, 1500).flatMap(() => {
+    const { bets, pool } = course.join();
+    server.clock.advance(60_000);
+    if (pool.awardRate < 4) return [];
+    const stakesOn = (fish: number) =>
+      beansOf(
+        bets.filter(bet => bet.fish === fish).map(({ kind, amount }) => ({ id: CURRENCIES[kind], count: amount })),
+      );
+    return FISH.map(fish => (RACE_ODDS + pool.awardScore / stakesOn(fish)) / FISH.length);
+  });
+  const payback = paybacks.reduce((sum, each) => sum + each, 0) / paybacks.length;
+  expect(payback).toBeGreaterThan(0.95);
+  expect(payback).toBeLessThan(1);
 });

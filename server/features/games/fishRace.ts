@@ -10,7 +10,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 import { FISH } from './smallGames/Race';
 import { balancesOf, CURRENCIES, type OpenStakes, PAST_WINNERS, RaceCourse, STAKES } from './smallGames/RaceCourse';
 
-const FIRST_JACKPOT = 1_500_000;
+export const FIRST_JACKPOT = 1_500_000;
 /** Skills cost diamonds. */
 const SKILLS = [
   { type: RaceSkill.HAMMER, propCount: 2, missChance: 0.3, drops: 1 },

@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, events, Label, Skeleton } from '@game/engine';
@@ -156,7 +157,14 @@ it('shows thrones held and empty, and leads into a room that has its rank', asyn
   expect(game.texts()).toEqual(
     expect.arrayContaining([`霸主:${game.player.record.nickname}`, '虚位以待', '所需战功:100000']),
   );
-  await game.tap(game.get('top').children[0].get('plate/challenge'));
+  const challenge = (row: string, index: number) => game.get(row).children[index].get('plate/challenge');
+  const { wallet } = game.player;
+  wallet.take(score(wallet.score - 500_000));
+  game.player.pushScore();
+  await game.tap(challenge('bottom', 1));
+  await game.until(() => game.texts().join().includes('此房间最低需要携带'));
+  await press('确定');
+  await game.tap(challenge('top', 0));
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   await game.until('entranceMatchBattleRank');
   await game.step(2000);

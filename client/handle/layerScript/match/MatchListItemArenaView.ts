@@ -27,7 +27,7 @@ export class MatchListItemArenaView extends ResourceKeepComponent {
   private endsAt = 0;
 
   override onLoad(): void {
-    events.on(ConstantVals.ARENA_UNLOCK_RESFRESH, () => this.showLock(false), this);
+    events.on(ConstantVals.ARENA_UNLOCK_RESFRESH, this.onUnlocked, this);
     if (GameUtil.globalDataInfo.arenaInfo) this.fill();
     else this.scheduleOnce(this.fill, 1);
   }
@@ -39,6 +39,12 @@ export class MatchListItemArenaView extends ResourceKeepComponent {
 
   clickEvent(): void {
     GameUtil.openArenaView();
+  }
+
+  private onUnlocked(): void {
+    this.showLock(false);
+    this.unschedule(this.showTimeLeft);
+    this.fill();
   }
 
   private showLock(isLocked: boolean): void {

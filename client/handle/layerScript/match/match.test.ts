@@ -3,7 +3,7 @@ import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews } from '@game/client/util/shorthands';
+import { ask, closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -16,7 +16,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { awardText } from './awardText';
-import { timeLeftText } from './MatchListItemArenaView';
+import { MatchListItemArenaView, timeLeftText } from './MatchListItemArenaView';
 
 const AHEAD = { x: 568, y: 300 };
 const GOLDEN_DRAGON = 24;
@@ -54,6 +54,17 @@ it.each([
   [3660, '1小时1分钟后结束'],
   [-5, ''],
 ])('words %d seconds', (seconds, text) => expect(timeLeftText(seconds)).toBe(text));
+
+it('counts down to no end of the arena, and shows its hours as soon as it is unlocked', async () => {
+  const game = await startInHall({ scenario: 'arenaLocked' });
+  await game.tap('比赛');
+  await game.until('周奖励:');
+  const time = () => game.get(MatchListItemArenaView).p_time.string;
+  expect(time()).toBe('');
+  ask(CmdCode.LOGIN_ARENA_UNLOCK);
+  await game.quiet();
+  expect(time()).toBe('开始时间：00:00 -- 23:59');
+});
 
 it('names the last award that is not nothing', () => {
   expect(awardText({ desc: '', score: 5, lottery: 0, xp: 7 }, String)).toBe('7经验');

@@ -67,6 +67,12 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
       };
     },
 
+    /** His place of the week, which its own page doesn't show. */
+    weekText(player: Player): string {
+      const { own } = weeks(player);
+      return own ? `第${own.rank}名（${own.value}分）` : '未上榜';
+    },
+
     champion(player: Player, week = thisWeek()) {
       const [{ nickname, value, vip }] = weeks(player, week).top;
       return { name: nickname, score: value, vip, beginDate: dayText(week), endDate: dayText(week + 6) };

@@ -24,7 +24,7 @@ function checkLevel({ level }: Player): void {
 }
 
 /** The right to enter is bought once. */
-export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf): void {
+export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf, tellStatus: (player: Player) => void): void {
   onPlayer(CmdCode.LOGIN_ARENA_UNLOCK_CHECK, { reply: buildProto.ArenaUnlockCheckResp }, ({ player, reply }) => {
     checkLevel(player);
     const price = `[fontColor=#d2521b]${awardName(UNLOCK_PRICE)}[/c]`;
@@ -41,6 +41,7 @@ export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf): void {
     if (!canUnlock(player)) throw new Refusal('解锁竞技场所需物品不足', ErrorCode.ARENA_UNLOCK_ITEM_LOW);
     player.wallet.take(UNLOCK_PRICE);
     careerOf(player).isUnlocked = true;
+    tellStatus(player);
     player.pushBackpack();
     reply();
   });

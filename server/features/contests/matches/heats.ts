@@ -2,14 +2,14 @@ import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
-import { LEAN_STRETCH, takeEntryFee } from '../../../families/entryFee';
+import { takeEntryFee } from '../../../families/entryFee';
 import { prizeAt } from '../../../families/rank';
 import { type Kit, Refusal } from '../../../feature';
 import { contestScoreOf } from '../../../room/Haul';
 import { turnedAway } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { Heat } from './Heat';
-import { MULTIPLE, type Plan } from './plans';
+import { beansToFight, MULTIPLE, type Plan } from './plans';
 
 /** How the messages class these matches. */
 export const CLASS = 1;
@@ -47,6 +47,7 @@ export function runHeats({ when, state, world }: Kit) {
   const openHeat = (plan: Plan) => [...heats].find(heat => heat.plan === plan && !heat.isCalled);
   const heatAt = (seat: Seat) => [...heats].find(({ id }) => seat.room.kind === room && seat.room.party === id);
   const seatsOf = (heat: Heat) => rooms.seatsIn(room).filter(seat => seat.room.party === heat.id);
+  const isSeated = (player: Player) => rooms.seatOf(player)?.room.kind === room;
   const robotIds = (heat: Heat) => seatsOf(heat).flatMap(seat => seat.room.robot?.seat.player.id ?? []);
 
   const room = rooms.open({
@@ -105,10 +106,9 @@ export function runHeats({ when, state, world }: Kit) {
   function callAbsent(heat: Heat): void {
     if (heat.hasCalledAgain) return;
     heat.hasCalledAgain = true;
-    const seated = seatsOf(heat).map(({ player }) => player);
     call(
       heat,
-      [...heat.players].filter(player => !seated.includes(player)),
+      [...heat.players].filter(player => !isSeated(player)),
     );
   }
 
@@ -199,7 +199,7 @@ export function runHeats({ when, state, world }: Kit) {
     /** False when the player is in a heat already. */
     enrol(player: Player, plan: Plan): boolean {
       if (heatOf(player)) return false;
-      takeEntryFee(player, plan.fee, LEAN_STRETCH * MULTIPLE);
+      takeEntryFee(player, plan.fee, beansToFight(plan));
       stakeOf(player).fee = [...plan.fee];
       const open = openHeat(plan);
       const heat = open && open.entrants.length < plan.places ? open : newHeat(plan);
@@ -211,7 +211,7 @@ export function runHeats({ when, state, world }: Kit) {
     /** False when he isn't in such a match, sits in its room already, or has points there, which may win a prize. */
     withdraw(player: Player, type: number): boolean {
       const heat = heatOf(player);
-      if (heat?.plan.type !== type || heat.hasScored(player) || rooms.seatOf(player)?.room.kind === room) return false;
+      if (heat?.plan.type !== type || heat.hasScored(player) || isSeated(player)) return false;
       heat.players.delete(player);
       if (heat.players.size === 0) drop(heat);
       if (heat.hasStarted) stakeOf(player).fee = [];

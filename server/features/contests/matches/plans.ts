@@ -1,5 +1,7 @@
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
+import { beansAsked, beansTerm } from '../../../families/entryFee';
 import type { Prizes } from '../../../families/rank';
 import { Refusal } from '../../../feature';
 
@@ -57,6 +59,12 @@ export const PLANS: Plan[] = [
   },
 ];
 
+/**
+ * What an entrant keeps beside the fee. Nobody gets relief in a match, and steady fire loses more than a third of its
+ * shots once in a hundred matches.
+ */
+export const beansToFight = ({ seconds }: Plan): number => (seconds * SHOTS_PER_SECOND * MULTIPLE) / 3;
+
 export function planOf(type: number): Plan {
   const plan = PLANS.find(each => each.type === type);
   if (!plan) throw new Refusal('该比赛暂未开放');
@@ -70,4 +78,11 @@ export const rulesOf = ({ places, seconds }: Plan) =>
     '3. 按捕获的总分排名，同分先到者在前，没有得分则没有奖励。',
     '4. 开赛前退赛，报名费全额退还。',
     '5. 中途离开保留已得分数，奖励在比赛结束后自动发放至背包。',
+  ].join('\n');
+
+export const tipsOf = (plan: Plan) =>
+  [
+    '初级参赛卡可在新秀赛、竞技场中赢得，也可在商城购买。',
+    '比赛中开炮会消耗幸运豆。',
+    `${beansTerm(beansAsked(plan.fee, beansToFight(plan)))}（含报名费）。`,
   ].join('\n');

@@ -91,6 +91,17 @@ it('drops a challenge that the challenger takes back', () => {
   expect([page(ann).pkSeconds, page(bob).pkSeconds]).toEqual([0, 0]);
 });
 
+it.each<[string, (ann: ScriptedPeer, server: TestServer) => unknown]>([
+  ['takes it back', ann => answer(ann, REFUSE)],
+  ['keeps silent', (_ann, server) => server.clock.advance(60_000)],
+  ['asks again', ann => ann.send(CmdCode.BING_XUE_PK_REQ)],
+])('tells a player who has accepted a challenge that its challenger %s', (_how, callOff) => {
+  const { server, ann, bob } = challenged();
+  answer(bob, ACCEPT).heard();
+  callOff(ann, server);
+  expect([ann, bob].map(peer => peer.heard().includes('LOGINSERVER_PUBLIC_SYSMESG'))).toEqual([false, true]);
+});
+
 it('drops a challenge when the challenger asks again, and pays him once', () => {
   const { ann, bob } = challenged();
   answer(ann, ACCEPT);

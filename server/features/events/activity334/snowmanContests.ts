@@ -1,5 +1,6 @@
 import { Answer, Role } from '@game/common/data/activity334';
 import { CallLasts } from '@game/common/data/calls';
+import { SystemMessage } from '@game/common/data/news';
 import { amountOf } from '@game/common/data/props';
 import { secondsToMidnight } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
@@ -79,7 +80,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     const { challenger, challenged } = challenge;
     if (!sidesOf(challenge).every(isFree)) throw new Refusal('今日已挑战过，明天再来吧');
     // Whoever is tired of waiting for an answer may ask again. The first challenge must not begin or pay besides.
-    for (const side of sidesOf(challenge)) withdraw(challenges.get(side));
+    for (const side of sidesOf(challenge)) callOff(challenges.get(side), side);
     const invite = (player: Player | undefined, abUser: number, rival?: Player) => {
       if (!player) return;
       const { nickname: hisName, avatar: hisAvatar } = rival ? profileOf(rival) : madeUpRivalOf(player);
@@ -95,6 +96,14 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   function withdraw(challenge?: Challenge): void {
     if (!challenge) return;
     for (const side of sidesOf(challenge)) if (challenges.get(side) === challenge) challenges.delete(side);
+  }
+
+  /** Nobody wins. Whoever has accepted would wait in vain. */
+  function callOff(challenge?: Challenge, by?: Player): void {
+    withdraw(challenge);
+    const news = { type: SystemMessage.shortTip, message: '对方没有应战，雪人培养挑战已取消' };
+    for (const player of challenge?.agreed ?? [])
+      if (player !== by) player.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, news);
   }
 
   function payWinner(player: Player): void {
@@ -115,13 +124,14 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   function expire(challenge: Challenge): void {
     const { challenger, agreed } = challenge;
     if (sidesOf(challenge).every(side => challenges.get(side) !== challenge)) return;
+    if (!challenger || !agreed.has(challenger)) return callOff(challenge);
     withdraw(challenge);
-    if (challenger && agreed.has(challenger)) yieldTo(challenger);
+    yieldTo(challenger);
   }
 
   function refuse(player: Player, challenge: Challenge): void {
+    if (player === challenge.challenger) return callOff(challenge, player);
     withdraw(challenge);
-    if (player === challenge.challenger) return;
     contestOf(player).refusedOn = world.today();
     if (challenge.challenger) yieldTo(challenge.challenger);
   }

@@ -20,7 +20,8 @@ const SECONDS = { betting: 15, introduction: 7, lights: 5, race: 20, payout: 9 }
 const GRACE_MS = 1500;
 const CROWD_MS = 700;
 const CROWD_LEVELS = [6, 5, 2].map((weight, level) => ({ weight, level }));
-const JACKPOT = { chance: 0.2, rates: [10, 15, 20, 25, 30], feed: 0.03 };
+/** The pool's share is told before bets are taken, so it must stay below what the odds keep back. */
+const JACKPOT = { chance: 0.2, rates: [1, 2, 3, 4], feed: 0.004 };
 
 /** What outlasts a race. */
 interface Annals {

@@ -9,7 +9,7 @@ import { GameExitRoom } from './GameExitRoom';
 
 it('changes to a room of the same kind, known by its name or else by its type', async () => {
   const { game } = await startRoom();
-  const gotoRoom = vi.spyOn(GameUtil, 'gotoRoom').mockImplementation(() => {});
+  const gotoRoom = vi.spyOn(GameUtil, 'gotoRoom').mockReturnValue(true);
   for (const name of ['赛季高级场', '青龙秘境', '竞技场', '新手场']) {
     GameUtil._gameRoomFullName = name;
     game.get(GameButtonWXSetScript).changeEvent();

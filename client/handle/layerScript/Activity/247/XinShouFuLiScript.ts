@@ -5,7 +5,6 @@ import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converMinTime } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
-import { COME_BACK } from '@game/common/data/jumps';
 import type { NovicePointReward, NoviceTask, NoviceWelfarePageInfoResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, List, type Node, ProgressBar } from '@game/engine';
 import { countTextOf, awardText, shownCount } from '../awardText';
@@ -80,8 +79,7 @@ export class XinShouFuLiScript extends ResourceKeepComponent {
     if (status === XSFLRewardState.CANGET)
       events.emit(XSHDEvent.REQ_XINSHOUFULI_TASK, { taskid: taskId, day: this.cboxlist.curIndex + 1 });
     if (status !== XSFLRewardState.NONE) return;
-    GameUtil.gotoRoom(recommendType);
-    if (recommendType !== COME_BACK) closeViews(XSHDView.MainView);
+    if (GameUtil.gotoRoom(recommendType)) closeViews(XSHDView.MainView);
   }
 
   clickCheckBoxEvent(): void {

@@ -15,7 +15,7 @@ const ROOMS: Partial<Record<number, { kind: string; jump: number }>> = {
 export function goRoom(place: number): void {
   const room = ROOMS[place];
   if (isInRoom() && (!room || GameUtil._gameRoomName === room.kind)) return tell('已在房间中');
-  if (room) return GameUtil.gotoRoom(room.jump);
+  if (room) return void GameUtil.gotoRoom(room.jump);
   events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'fourSymbols' });
   closeViews(ViewConstantVals.ACTIVITY);
 }

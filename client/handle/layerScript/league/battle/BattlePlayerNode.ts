@@ -26,8 +26,7 @@ export class BattlePlayerNode extends ResourceKeepComponent {
   }
 
   onButtonChallenge(): void {
-    GameUtil.gotoRoom(this.roomType);
-    closeViews(views.ACTIVITY_427, views.LeagueMatchBattle);
+    if (GameUtil.gotoRoom(this.roomType)) closeViews(views.ACTIVITY_427, views.LeagueMatchBattle);
   }
 
   onButtonBattleRanks(): void {

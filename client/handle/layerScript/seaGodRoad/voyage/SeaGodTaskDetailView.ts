@@ -68,7 +68,7 @@ export class SeaGodTaskDetailView extends WebsocketComponent {
     if (taskStatus === Status.CANGET) this.view.close(taskId);
     if (taskStatus !== Status.GOING || roomId === 0) return;
     // Any room serves: whether he can stay in his, the server knows.
-    GameUtil.gotoRoom(isInRoom() ? 0 : roomId);
+    if (!GameUtil.gotoRoom(isInRoom() ? 0 : roomId)) return;
     closeViews(SeaGodViewConstantVals.TaskDetailLayer, ViewConstantVals.SEAGODROADMAINLAYER);
   }
 

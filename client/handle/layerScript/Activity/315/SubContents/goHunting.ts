@@ -13,6 +13,6 @@ export function goHunting(place: number): void {
   const staysOpen = place === ARENA && isInRoom();
   // Elsewhere this jump code may offer the first recharge instead, where the packs of a bounty aren't sold.
   if (place === MALL) GameUtil.openMallFor(PropId.SCORE);
-  else if (PLACES.includes(place)) GameUtil.gotoRoom(place);
+  else if (PLACES.includes(place) && !GameUtil.gotoRoom(place)) return;
   if (!staysOpen) closeViews(ViewConstantVals.ACTIVITY_315);
 }
