@@ -93,7 +93,7 @@ export class DragonTreasureLayerScript extends RingDraw {
     closeViews(Views.ACTIVITY);
 
     const { data } = PopDataLayer.of(this, Views.DRAGONTREASURE);
-    const level = session.nShowGameDragonTreasureLv || (data?.freeCnt && data.lv) || 1;
+    const level = (isInRoom() && session.nShowGameDragonTreasureLv) || (data?.freeCnt && data.lv) || 1;
     this._bFree = isInRoom();
     this.onClickLevel(null, `${level}`);
     if (!this._bFree) return;

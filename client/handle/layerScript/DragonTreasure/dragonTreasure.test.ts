@@ -157,6 +157,21 @@ it('offers a room’s free draws again after a lost line, as long as there are a
   expect(game.find('dragonTreasure')).toBeUndefined();
 });
 
+it('begins in the hall at the first level, whatever palace a lost line has closed', async () => {
+  const { game, seat } = await startRoom();
+  seat.continueFrom({ multiple: 900 });
+  await game.cue('open the dragon palace');
+  await game.until('免费抽一次');
+  ask(CmdCode.DUO_BAO_QUIT);
+  await game.quiet();
+  await game.cut();
+  await game.until(() => !game.find('dragonTreasureAni'));
+  await game.step(10_000);
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.open(Views.DRAGONTREASURE);
+  await game.until('1张抽一次');
+});
+
 it('draws a room’s 23 free draws in batches, renews the ring on the way, and shows them once', async () => {
   const game = await startInHall({ scenario: 'dragonTreasure' });
   await game.enterRoom(ROOM_KINDS[1]);
