@@ -30,5 +30,5 @@ export const props = {
     perconsume: 5,
     bonding: 1,
   }),
-  DRIFT_BOTTLE: prop(100925, '漂流瓶', 2, '装着海螺和珊瑚，7天内不打开就会漂走', USABLE),
+  DRIFT_BOTTLE: prop(100925, '漂流瓶', 2, '装着海螺和珊瑚，7天内不打开，里面的物品会寄到邮箱', USABLE),
 };

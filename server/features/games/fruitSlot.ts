@@ -1,4 +1,5 @@
 import { CHAIRS, FRUIT_KINDS, FruitKind, PAY_LINES } from '@game/common/data/fruitSlot';
+import { SystemMessage } from '@game/common/data/news';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -12,6 +13,7 @@ import { BOTTOMS, drawMap, judge, RULES } from './smallGames/reels';
 const FIRST_JACKPOT = 5_000_000;
 /** The share of every stake that goes into the jackpot. */
 const FEED = 0.02;
+const FREE_SPINS_A_TIP = 5;
 const COMPANY = { everyMs: 3000, atFirst: 4, comeChance: 0.12, goChance: 0.08 };
 
 /** The fruit slot: everybody spins alone, for one jackpot. */
@@ -43,6 +45,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     const seat = describeSitter(placeOf(player)?.sitter ?? freeTable().seatPlayer(player));
     parlour.push(player, CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp, seat);
     company ??= world.timers.after(COMPANY.everyMs, letCompanyPlay);
+    if (machineOf(player).freeSpins > 0) tellFreeSpins(player);
   }
 
   function standUp(player: Player): void {
@@ -76,10 +79,23 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     table.tellScore(sitter);
   }
 
+  /** Clients keep no count of them. */
+  function tellFreeSpins(player: Player): void {
+    const message = `剩余${machineOf(player).freeSpins}次免费机会`;
+    player.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, {
+      type: SystemMessage.shortTip,
+      message,
+    });
+  }
+
   /** Free spins are played at the bet that won them. */
   function payForSpin(player: Player, bottom: number): void {
     const machine = machineOf(player);
-    if (machine.freeSpins > 0) return void machine.freeSpins--;
+    if (machine.freeSpins > 0) {
+      machine.freeSpins--;
+      if (machine.freeSpins % FREE_SPINS_A_TIP === 0) tellFreeSpins(player);
+      return;
+    }
     const stake = bottom * PAY_LINES.length;
     player.wallet.take(score(stake));
     pool().jackpot += stake * FEED;

@@ -5,6 +5,7 @@ import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/backpack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { awardName, multiplied } from '../../families/awards';
 import { packageItemOf, useReply } from '../../families/propUse';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -37,7 +38,7 @@ const CONTENTS = new Map<number, { beans: number; props: Award[] }>([
   ],
 ]);
 
-/** The days for which a prop keeps after the last of its kind was gained. */
+/** The days after which a prop opens by itself, counted from when the last of its kind was gained. */
 const KEEPS_DAYS = new Map([[DRIFT_BOTTLE.id, 7]]);
 
 /** What the prop's own catalogue entry lists. */
@@ -81,7 +82,19 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
 
   function dropExpired(player: Player): void {
     const { expiry } = marksOf(player);
-    player.wallet.discard(...player.wallet.props.filter(({ id }) => expiry[id] <= world.clock.now()));
+    const expired = player.wallet.props.filter(({ id }) => expiry[id] <= world.clock.now());
+    player.wallet.discard(...expired);
+    // A card has served its time.
+    const unopened = expired.filter(({ id }) => KEEPS_DAYS.has(id));
+    if (unopened.length === 0) return;
+    world.post.send(player, {
+      title: '道具到期',
+      content: [`您的${unopened.map(awardName).join('、')}已到期，里面的物品请在附件中领取。`],
+      awards: unopened.flatMap(({ id, count }) => {
+        const { beans, props: held } = yieldOf(id, USE_OPERATION, count);
+        return multiplied(beans > 0 ? [score(beans), ...held] : held, count, count);
+      }),
+    });
   }
 
   when('configure', config => (config.BagIndex ??= { [PropId.DIAMOND]: 0, [PropId.TICKET]: 1 }));

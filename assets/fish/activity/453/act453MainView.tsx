@@ -3,9 +3,10 @@ import { Activity453MainView } from '@game/client/handle/layerScript/Activity/45
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type Pair } from '@game/engine';
 import { Figure, Purse } from '../kit/parts/frames';
+import { EXPLANATIONS } from './parts/Explanation';
 import { look } from './parts/look';
 
-const TABS = ['每日签到', '龙宫挑战', '龙宫礼包', '龙宫积分'];
+const TABS = ['每日签到', ...Object.keys(EXPLANATIONS)];
 const SECTORS = Array.from({ length: 12 }, (_, index) => index);
 const WHEEL_AT: Pair = [0, -38];
 const RATE_RADIUS = 178;

@@ -179,7 +179,7 @@ describe('the backpack', () => {
     },
   );
 
-  it('shows when a prop expires, and loses it then', async () => {
+  it('shows when a prop expires, and mails what it holds', async () => {
     const game = await bagWith();
     game.player.wallet.give({ id: DRIFT_BOTTLE.id, count: 1 });
     events.emit(ConstantVals.RELOADBACKPACK);
@@ -190,6 +190,8 @@ describe('the backpack', () => {
     events.emit(ConstantVals.RELOADBACKPACK);
     await game.quiet();
     expect(BackpackManager.getUserItemCount(DRIFT_BOTTLE.id)).toBe(0);
+    const held = [SHELL, CORAL].map(({ id }) => expect.objectContaining({ id }));
+    expect(game.player.record.mails).toMatchObject([{ awards: held }]);
   });
 });
 

@@ -160,6 +160,23 @@ describe('the slot', () => {
     expect(payback).toBeLessThan(0.97);
   }, 30_000);
 
+  it('tells how many free spins are left, on a new visit and now and then', () => {
+    const server = new TestServer({ scenario: VETERAN });
+    const peer = sitDown(server, 301);
+    const spin = () =>
+      peer
+        .send(CmdCode.FRUIT_START, buildProto.GameSeverFruitStartReq, { bottom: 100, lineNumber: PAY_LINES.length })
+        .take(CmdCode.FRUIT_START, buildProto.GameServerFruitResultResp);
+    const tips = () =>
+      peer.takeAll(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp).map(({ message }) => message);
+    server.game.world.scenarios.cue('make the next spin win', peer.player, FruitKind.FREE);
+    const won = spin().fruitAwardItemds.reduce((sum, { freeCount }) => sum + freeCount, 0);
+    peer.send(CmdCode.LITTLE_GAME_SITDOWN);
+    expect(tips()).toEqual([`剩余${won}次免费机会`]);
+    range(1, 5).forEach(spin);
+    expect(tips()).toEqual([expect.stringMatching(/余\d*[05]次/)]);
+  });
+
   it('gives the chairs of made-up players to real ones, and opens another table for the ninth', () => {
     const server = new TestServer({ scenario: VETERAN });
     const peers = range(1, 10).map(number => sitDown(server, 301, `player${number}`));
