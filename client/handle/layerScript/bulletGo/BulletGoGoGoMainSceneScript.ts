@@ -25,9 +25,7 @@ export function routeOf(count: number, page: BulletGo2PageResp): Route | undefin
   const cost = ticketsFor(count, page);
   if (leftCount < count) return 'vip';
   if (tickets >= cost) return undefined;
-  const canBuy =
-    userScore >= count * ticketPrice || (count > 1 && tickets * ticketPrice + userScore > cost * ticketPrice);
-  return canBuy ? 'exchange' : 'score';
+  return userScore >= (cost - tickets) * ticketPrice ? 'exchange' : 'score';
 }
 
 /** Activity 230: a ring of prizes that is drawn for tickets. */

@@ -192,6 +192,7 @@ export class Activity_340Panel extends WebsocketComponent {
 
   private refreshInfo(page: TuFuQiuMainPageResp): void {
     const { gold, silver, copper } = Vals.serverBallType;
+    const isFirst = !this._data;
     this._data = page;
     for (const { ballType, userCount, buyCount, price, costItem } of page.ballList) {
       const offer = {
@@ -205,7 +206,16 @@ export class Activity_340Panel extends WebsocketComponent {
       offer.button.get('ly/lb', Label).string = `${price}`;
       void BackpackManager.setSpriteFrameForItemId(this, costItem, offer.button.get('ly/quan', Sprite));
     }
-    this.refreshLtBox(Vals.currentBallType);
+    if (isFirst && Vals.currentBallType === this._colorLvList.gold) this.chooseHeld();
+    else this.refreshLtBox(Vals.currentBallType);
+  }
+
+  /** The dearest kind that the player has, since fish leave him copper balls alone. */
+  private chooseHeld(): void {
+    const labels = [this.p_goldUseLb, this.p_silverUseLb, this.p_copperUseLb];
+    const held = labels.findIndex((_, kind) => (this.ballOf(kind)?.userCount ?? 0) > 0);
+    const kind = Math.max(held, this._colorLvList.gold);
+    this.choose(kind, labels[kind].node.parent!);
   }
 
   private refreshLtBox(kind: number): void {

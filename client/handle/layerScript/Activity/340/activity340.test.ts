@@ -120,6 +120,15 @@ it('ends a fall during which the line broke', async () => {
   await expectSettled(game);
 });
 
+it('begins with the dearest kind of ball that the player has', async () => {
+  const { game } = await startEvent(340, [{ id: props.COPPER.id, count: 2 }]);
+  await game.open(ViewConstantVals.ACTIVITY_340);
+  await game.quiet();
+  expect(game.get('copperKind').find('chosen')).toBeTruthy();
+  await game.tap('launcher0');
+  await game.until(() => game.player.wallet.count(props.COPPER.id) === 1);
+});
+
 it('sells balls, and launches none that the player lacks', async () => {
   const { game, isBlocked, count } = await openBoard(0);
   await game.tap('launcher0');
