@@ -6,6 +6,7 @@ import { type Species, SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { beansOf } from '../families/goods';
+import { POOL_YIELD } from '../features/room/prizePool';
 import { feature } from '../feature';
 import { TestServer } from '../testing/TestServer';
 import { costOf, RETURN_RATE } from './catches';
@@ -17,8 +18,10 @@ const PAYS_BY_OTHERS = [FISHNAMETYPE.BLACKHOLE];
  * count what his shots put by for a treasure hunt and the like.
  */
 const LEAST_PAYBACK = 0.7;
-/** With what drops for any fish. */
-const MOST_PAYBACK = 1.2;
+/** Fire at one kind of fish must be no gain. */
+const MOST_PAYBACK = 1;
+/** Its crystals are the same at any multiple, and it comes too rarely to live on. */
+const PAYS_MORE = FISHNAMETYPE.JINGSHIFISH;
 
 it('whatever fish a player fires at, he gets back about the price of his shots', { timeout: 60_000 }, () => {
   let luck = 0;
@@ -37,7 +40,8 @@ it('whatever fish a player fires at, he gets back about the price of his shots',
   const { seat } = peer.enterRoom(ROOM_KINDS[2].serverId);
   const { sea, spawner } = seat.room;
   let bulletId = 0;
-  const wealth = () => wallet.score + beansOf(wallet.props);
+  const pool = () => peer.send(CmdCode.JU_BAO_PEN_INFO).take(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
+  const wealth = () => wallet.score + beansOf(wallet.props) + pool().value * POOL_YIELD;
 
   function drawForNothing(): void {
     for (const { level, freeCount } of peer.takeAll(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp))
@@ -69,5 +73,5 @@ it('whatever fish a player fires at, he gets back about the price of his shots',
       isOff(paybackOf(species, 20)) && isOff(paybackOf(species, 300)) ? species.kind : [],
     );
   expect(kindsThat(payback => payback < LEAST_PAYBACK)).toEqual(PAYS_BY_OTHERS);
-  expect(kindsThat(payback => payback > MOST_PAYBACK)).toEqual([]);
+  expect(kindsThat(payback => payback > MOST_PAYBACK).filter(kind => kind !== PAYS_MORE)).toEqual([]);
 });

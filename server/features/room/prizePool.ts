@@ -1,9 +1,11 @@
 import { MODULEGUIDE_LIST } from '@game/common/data/guides';
 import { PRIZE_FISH_WORTH, STAGE_NUMERALS } from '@game/common/data/prizePool';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
+import { speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { probDescOf } from '../../families/chances';
+import { beansOf, diamonds } from '../../families/goods';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { finishGuide, grantPrice, isGuideDue } from '../../families/guidance';
@@ -42,6 +44,14 @@ const STAGES = ROWS.map(([valueCost, needFishCount, greenDiamondCost, topPrize, 
 type Stage = (typeof STAGES)[number];
 
 const chancesOf = ({ prizes }: Stage) => prizes.map((prize, card) => ({ ...prize, weight: CHANCES[card] }));
+
+/** What a bean in the pool wins on average, less the diamonds that a draw costs. Only the first stage gives less. */
+export const POOL_YIELD = yieldOf(STAGES[STAGES.length - 1]);
+
+function yieldOf(stage: Stage): number {
+  const won = chancesOf(stage).reduce((sum, prize) => sum + (prize.weight / 100) * beansOf([prize]), 0);
+  return (won - beansOf([diamonds(stage.greenDiamondCost)])) / stage.valueCost;
+}
 
 const CONFIG = {
   items: STAGES.map(stage => ({ ...stage, needFishMultiple: PRIZE_FISH_WORTH, awards: awardsToText(stage.prizes) })),
@@ -83,6 +93,10 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
   }
 
   when('enterRoom', highlight);
+  when('pricing', ({ player }, cost, kind) => {
+    const { worth } = speciesOf(kind);
+    if (player.level >= GUIDE.level && worth >= PRIZE_FISH_WORTH) cost.worth += worth * POOL_SHARE * POOL_YIELD;
+  });
   when('catching', ({ player }, haul) => {
     if (player.level < GUIDE.level) return;
     for (const caught of haul.fish.filter(({ fish }) => fish.species.worth >= PRIZE_FISH_WORTH)) {

@@ -73,7 +73,7 @@ it('a black hole does not pay for a whole sea, whatever is claimed', () => {
   server.roll = 0;
   ann.fire(1).hit(1, hole.id);
   for (const { id } of carps) ann.hit(SPECIALBULLETID.blackHole, id);
-  expect(sea.fish).toHaveLength(15);
+  expect(sea.fish).toHaveLength(16);
 });
 
 it.each([
