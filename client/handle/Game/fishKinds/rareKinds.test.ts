@@ -73,7 +73,11 @@ describe('rare kinds', () => {
     const { game, fishLayer } = room;
     await game.cue('call a leaky pirate ship');
     const ship = await game.until(() => fishLayer.getFishForFishType(71));
-    await game.tap(AHEAD);
+    // A part of each shot goes to the plays that steady fire fills.
+    for (let shots = 0; shots < 2; shots++) {
+      await game.tap(AHEAD);
+      await game.step(500);
+    }
     await game.until(() => game.texts(ship.node).includes('90%'));
     await shoot(room, ship);
     await game.until(() => !ship.isValid, 15_000);
