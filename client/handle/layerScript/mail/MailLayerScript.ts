@@ -28,6 +28,7 @@ const [WAITING, CLAIMED] = [0, 1];
 
 const attachmentsOf = (mail?: MailContent) => (mail?.prizestatus === WAITING ? (mail.items?.item ?? []) : []);
 const hasAttachments = (mail?: MailContent) => attachmentsOf(mail).length > 0;
+const writtenIn = (mail: MailContent) => JSON.stringify([mail.title, mail.content, attachmentsOf(mail)]);
 const idsOf = (mails: readonly MailContent[]) => mails.map(({ mailId }) => mailId).join(',');
 
 function gainsOf({ treasureUpdate }: LoginServerOptMailResp): Award[] {
@@ -127,6 +128,7 @@ export class MailLayerScript extends WebsocketComponent {
     this.confirm('您确定删除邮箱中所有已读邮件吗?', '（请您检查邮件，一旦删除将无法恢复）', () => {
       const spent = this.mails.filter(({ open, prizestatus }) => open && prizestatus === CLAIMED);
       if (spent.length > 0) this.sendOptMail(MailOption.DELETE_MANY, idsOf(spent));
+      else tell('暂无可删除的邮件');
     });
   }
 
@@ -206,6 +208,10 @@ export class MailLayerScript extends WebsocketComponent {
   private onMail({ mailContent: mail }: LoginServerMailsResp): void {
     if (!mail) return;
     const known = this.mails.find(({ mailId }) => mailId === mail.mailId);
+    // The props of an event that has ended are beans by now.
+    const isRewritten = known !== undefined && writtenIn(known) !== writtenIn(mail);
+    if (known) Object.assign(known, mail);
+    if (isRewritten && known === this.selected) this.showSelected();
     this.fresh.add(known ?? mail);
     // The others stay in sight until all has come. A full box has lost some of them to newer ones.
     const isWhole = this.fresh.size >= this.count;

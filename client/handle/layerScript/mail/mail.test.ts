@@ -1,4 +1,6 @@
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -57,6 +59,14 @@ it('pays a letter that was chosen a moment ago, and keeps it open', async () => 
   expect(rows().map(row => row.blueSp.active)).toEqual([false, true, false, false]);
 });
 
+it('shows what an open letter has become, as when its event ends', async () => {
+  const { game } = await inMailbox();
+  Object.assign(game.player.record.mails.at(-1)!, { awards: [score(777)], content: ['折算成了幸运豆'] });
+  noteGain();
+  await game.until(() => game.texts('smlScro').join().includes('折算成了幸运豆'));
+  expect(game.texts('awardScro')).toEqual(['777']);
+});
+
 describe('the mark of a read mail', () => {
   it('goes to the mail that each reply is for, though another is selected by then', async () => {
     const { game, rows, readMarks } = await inMailbox();
@@ -71,8 +81,9 @@ describe('the mark of a read mail', () => {
     expect(readMarks()).toBe('111');
   });
 
-  it('spares a mail whose reply was lost with the connection', async () => {
+  it('spares a mail whose report was lost with the connection', async () => {
     const { game, rows, readMarks } = await inMailbox();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_SERVER_OPT_MAIL, times: 1 });
     await game.tap(rows()[1].node);
     game.cut();
     await game.step(4000);
@@ -108,6 +119,17 @@ it('forgets the letters that a full box has lost to a newer one, and deletes the
   await game.tap('删除已读');
   await game.tap('tipsSureBtn');
   await game.until('数量: 2/50');
+});
+
+it('says so when none of the letters can be deleted yet', async () => {
+  const { game } = await inMailbox();
+  game.player.record.mails.splice(0, 2);
+  await game.tap('mail/panel/close');
+  await game.open(ViewConstantVals.MAIL);
+  await game.quiet();
+  await game.tap('删除已读');
+  await game.tap('tipsSureBtn');
+  await game.until('暂无可删除的邮件');
 });
 
 it('deletes one letter while the player taps on, who hasn’t read the next', async () => {

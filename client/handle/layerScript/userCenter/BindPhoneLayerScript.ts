@@ -4,6 +4,7 @@ import { HttpUtil } from '@game/client/net/HttpUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { settings } from '@game/client/settings';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { amountText } from '@game/client/util/amountText';
 import { askForCode } from '@game/client/util/askForCode';
 import { countToResend } from '@game/client/util/Components/time/countDown';
@@ -18,7 +19,7 @@ import { BindResult, isPasswordLength } from '@game/common/data/profile';
 import { CodePurpose, CodeResult, VERIFY_CODE_LENGTH } from '@game/common/data/verifyCode';
 import { phoneBindSign } from '@game/common/phoneBindSign';
 import { CmdCode, buildProto, type LoginServerAccountsBindResp } from '@game/common/proto';
-import { EditBox, Label, Node, bind, clock, events } from '@game/engine';
+import { EditBox, Label, Node, bind, clock } from '@game/engine';
 import { FROM_CENTRE } from './profile';
 import { parseJson } from '@game/common/parseJson';
 
@@ -178,11 +179,9 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     if (flag === BindResult.WRONG_CODE) tell('验证码输入错误');
     if (flag === BindResult.TAKEN) tell('该手机号已被绑定,请重新输入');
     if (flag !== BindResult.BOUND) return;
-    const { userInfo } = GameUtil;
-    userInfo.lUserScore = userInfo.serverScore + score;
-    userInfo.mobilePhone = phone;
+    GameUtil.userInfo.mobilePhone = phone;
     this.finish();
-    events.emit(ConstantVals.UPDATEUSERINFO);
+    BackpackManager.refreshHallAllScore(GameUtil.userInfo.serverScore + score);
     ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
     if (score > 0) GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: score }]);
   }

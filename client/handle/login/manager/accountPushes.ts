@@ -87,9 +87,8 @@ export const accountPushes: Push[] = [
 ];
 
 function setScores(carried: number, banked: number): void {
-  GameUtil.userInfo.lUserScore = carried;
   GameUtil.userInfo.lUserInsure = banked;
-  events.emit(ConstantVals.UPDATEUSERINFO);
+  BackpackManager.refreshHallAllScore(carried);
 }
 
 function askBelongings(): void {
