@@ -36,7 +36,20 @@ const NETS = { [Times.ALL]: 50, [Times.ONCE]: 1 };
 export const RETIREMENTS = [...'二三四五六七八九'].map(quality => `${quality}品及以下自动退役`);
 const DEFAULT_ROW = 5;
 
-const StorageKey = { FIRST: 'ACT431FIRST', SELECT: 'ACT431SELECT', AUTO_SELL: 'ACT431AUTOSELL' };
+const StorageKey = {
+  FIRST: 'ACT431FIRST',
+  SELECT: 'ACT431SELECT',
+  AUTO_SELL: 'ACT431AUTOSELL',
+  OWNER: 'ACT431OWNER',
+};
+
+/** Crickets are given away by them, so nobody inherits the choices of another player on this device. */
+function dropChoicesOfOthers(): void {
+  const { OWNER, SELECT, AUTO_SELL } = StorageKey;
+  const [owner, player] = [host.storage.getItem(OWNER), `${GameUtil.userInfo.dwUserID}`];
+  if (owner && owner !== player) for (const key of [SELECT, AUTO_SELL]) host.storage.removeItem(key);
+  host.storage.setItem(OWNER, player);
+}
 
 /** Shorter than a throw. */
 const CLOCK_ERROR_MS = 500;
@@ -101,6 +114,7 @@ export class Activity431MyHero extends WebsocketComponent {
       host.storage.setItem(StorageKey.FIRST, '1');
       if (!this.picker) this.onClickPjPanel();
     }
+    dropChoicesOfOthers();
     this.applyStoredRetirement();
     this.p_toggle.isChecked = host.storage.getItem(StorageKey.AUTO_SELL) === '1';
   }

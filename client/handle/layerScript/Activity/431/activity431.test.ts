@@ -1,4 +1,5 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { type ViewDescriptor, ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -45,6 +46,21 @@ async function enterMatch(game: Game, announcement: string): Promise<void> {
     await game.quiet();
   }
 }
+
+it('lets no cricket retire by the choice of another player on the device', async () => {
+  const { game, press } = await startEvent(431, []);
+  await enter(game, ViewConfig.MyHero);
+  await press('grade5');
+  const reopen = async () => {
+    PopLayerManger.closeAllPopView();
+    await game.open(ViewConfig.MyHero);
+    return game.get(Activity431MyHero).p_toggle;
+  };
+  await game.tap(game.get(Activity431MyHero).p_toggle.node);
+  expect((await reopen()).isChecked).toBe(true);
+  GameUtil.userInfo.dwUserID++;
+  expect((await reopen()).isChecked).toBe(false);
+});
 
 it('shows a catch also to whoever closes the page under the net', async () => {
   const { game, press } = await startEvent(431, [amountOf(NET.id)(1)]);
