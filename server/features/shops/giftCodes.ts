@@ -18,6 +18,8 @@ const GIFT_CODES: Codes = {
   ]),
 };
 const RED_PACKET_CODES: Codes = { kind: '红包码', awards: new Map([['HB2468', [score(5000)]]]) };
+/** The field for gift codes asks for a code of any kind. */
+const ALL_CODES: Codes = { ...GIFT_CODES, awards: new Map([...GIFT_CODES.awards, ...RED_PACKET_CODES.awards]) };
 
 const listed = ({ awards }: Codes) => [...awards.keys()].join('、');
 
@@ -37,7 +39,8 @@ export const giftCodes = feature('giftCodes', kit => {
   function redeem(player: Player, codes: Codes, typed: string): Award[] {
     const code = typed.trim().toUpperCase();
     const awards = codes.awards.get(code);
-    if (!awards) throw new Refusal(`${codes.kind}不存在或已过期`);
+    const elsewhere = codes === ALL_CODES ? '' : '，其他兑换码请在大厅的“礼包码”中输入';
+    if (!awards) throw new Refusal(`${codes.kind}不存在或已过期${elsewhere}`);
     if (isUsed(player, code)) throw new Refusal(`您已使用过该${codes.kind}`);
     usedBy(player).codes.push(code);
     player.wallet.give(...awards);
@@ -56,7 +59,7 @@ export const giftCodes = feature('giftCodes', kit => {
     CmdCode.EXCHANGE_CODE,
     { request: buildProto.GetRadPacketReq, reply: buildProto.GetRadPacketResp },
     ({ player, request, reply }) => {
-      const props = redeem(player, GIFT_CODES, request.radPacketCoding);
+      const props = redeem(player, ALL_CODES, request.radPacketCoding);
       reply({ score: player.wallet.score, props });
     },
   );

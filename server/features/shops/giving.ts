@@ -25,7 +25,7 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
   /** Whoever has forgotten his code would else never give anything again. A new one takes his phone. */
   function noteMistake(player: Player): never {
     const left = MOST_MISTAKES - todayOf(player).mistakes;
-    if (left > 0) throw new Refusal(`安全码输入有误，今日还可再试${left}次`);
+    if (left > 0) throw new Refusal(`安全码输入有误，今日再错${left}次后，可凭手机验证码重新设置`);
     delete player.record.safeCode;
     todayOf(player).mistakes = 0;
     throw new Refusal('安全码多次输入有误，请重新设置安全码');

@@ -7,7 +7,7 @@ import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { EditBox, events, type Node } from '@game/engine';
-import { type Game, startGame } from '@game/tests/harness';
+import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -407,15 +407,21 @@ describe('codes', () => {
     await game.until('HB2468');
   });
 
-  it('leave the view open when refused', async () => {
-    const game = await startGame();
-    await game.login();
+  it('of any kind are taken by the field for gift codes, to which the other one leads', async () => {
+    const game = await startInHall();
     await game.open(Views.REDPACKYARD);
     await game.step(500);
     await game.type('code', 'FISH888');
     await game.tap('exchange');
-    await dismiss(game, '红包码不存在或已过期');
+    await dismiss(game, '红包码不存在或已过期，其他兑换码请在大厅的“礼包码”中输入');
     expect(game.find('红包广场')).toBeTruthy();
+    await game.open(Views.GIFTCODE);
+    await game.step(500);
+    await game.type('code', 'HB2468');
+    await game.tap('exchange');
+    await game.until('openAwardLayer');
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(20_000 + 5000);
   });
 });
 
