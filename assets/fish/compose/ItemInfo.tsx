@@ -17,7 +17,7 @@ export default (
       itemDesc="desc"
       itemPrice="price"
     />
-    <EventDress frame="panel" paper="paper" />
+    <EventDress frame="panel" />
     <Dim opacity={150} />
     <sprite name="panel" spriteFrame="theme/frame" size={[572, 388]} />
     <Paper size={[500, 316]} />

@@ -12,7 +12,7 @@ import type * as Proto from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import { askWithCaptions, enterHouse, rangeText, shareHouse } from './houses';
 
-const REFUND = '其费用将通过邮件退还，不足1张房卡的除外';
+const REFUND = '剩余费用将退还，不足1张房卡的除外';
 
 /** The room that the player has rented: invite, dissolve or enter. */
 export class PrivateHouseCreateSucessView extends WebsocketComponent {

@@ -1,20 +1,20 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, bindOptional, scenes, Sprite } from '@game/engine';
+import { bind, scenes, Sprite } from '@game/engine';
 
 /** The frames of plain views and of events. */
 const FRAME = /^\/?(.*)\/frame$/;
 const PLAIN = 'theme';
 
-/** Dresses a dialog like the event that it is asked in: the one whose frame lies topmost beneath it. */
+/**
+ * Frames a dialog like the event that it is asked in: the one whose frame lies topmost beneath it. The paper stays, since
+ * some events write on a dark one, on which nobody could read the dialog's text.
+ */
 export class EventDress extends ResourceKeepComponent {
   frame = bind(Sprite);
-  paper = bindOptional(Sprite);
 
   override onLoad(): void {
     const look = this.lookBeneath();
-    if (!look || look === PLAIN) return;
-    void this.loadSpriteFrame(`${look}/frame`, this.frame);
-    if (this.paper) void this.loadSpriteFrame(`${look}/paper`, this.paper);
+    if (look && look !== PLAIN) void this.loadSpriteFrame(`${look}/frame`, this.frame);
   }
 
   private lookBeneath(): string | undefined {

@@ -29,7 +29,7 @@ export const DialogPanel = ({ texts, children, ...props }: PanelProps & { texts:
     </sprite>
     <Panel size={panelSizes.small} {...props}>
       <Snug texts={texts.map(text => `../${text}`)} />
-      <EventDress frame="frame" paper={props.paper === false ? undefined : 'paper'} />
+      <EventDress frame="frame" />
       {children}
     </Panel>
     <sprite name="flippers" size={[126, 36]} at={[HOST_X, 196]}>
