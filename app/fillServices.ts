@@ -1,5 +1,6 @@
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { LoginUtil } from '@game/client/handle/login/LoginUtil';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -12,6 +13,7 @@ export function fillServices(): void {
   services.ConnectionManger = ConnectionManger;
   services.GameUtil = GameUtil;
   services.LoginManger = LoginManger;
+  services.LoginUtil = LoginUtil;
   services.PlatformAPI = PlatformAPI;
   services.PopLayerManger = PopLayerManger;
 }

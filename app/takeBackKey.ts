@@ -5,11 +5,11 @@ import { appState, host } from '@game/engine';
 const GUARD = 'guard';
 
 /**
- * Gives the game the back key of a phone's browser, which would leave the page. The key steps back from a history entry
- * that the page has added, and the page steps forward again. In the bare login view it leaves as usual.
+ * Gives the game the browser's back key, be it a phone's or a mouse's, which would leave the page. The key steps back from a
+ * history entry that the page has added, and the page steps forward again. In the bare login view it leaves as usual.
  */
 export function takeBackKey(): void {
-  if (host.device.shell !== 'mobileBrowser') return;
+  if (host.device.native) return;
   // Browsers pass over an entry that was added without a touch.
   addEventListener('pointerup', () => history.state !== GUARD && history.pushState(GUARD, ''));
   addEventListener('popstate', () => {

@@ -40,6 +40,8 @@ export interface Host {
   /** Objects that a shell puts on the page. */
   globals: Record<string, unknown>;
   storage: TextStorage;
+  /** Goes with the window, while a reload finds it again. A duplicate of the window begins with a copy. */
+  windowStorage: TextStorage;
   openSocket(url: string, listener: SocketListener): Socket;
   fetch(url: string, init?: RequestInit): Promise<Response>;
   copyText(text: string): Promise<boolean>;
@@ -67,6 +69,7 @@ export const host: Host = {
   device: { native: false, os: 'other', shell: 'desktopBrowser', userAgent: '', screen: { width: 1136, height: 640 } },
   globals: {},
   storage: memoryStorage(),
+  windowStorage: memoryStorage(),
   openSocket(url) {
     throw new Error(`This host has no sockets: ${url}`);
   },

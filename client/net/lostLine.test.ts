@@ -210,10 +210,10 @@ describe('what a line that was left still delivers', () => {
     const game = await inRoom();
     await loseLogin(game);
     for (const isThrownOut of [false, true]) {
-      new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, isThrownOut ? 'another' : GameUtil.getMachineId());
+      new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, isThrownOut ? 'another' : GameUtil.getWindowId());
       await game.step(3000);
       expect([
-        game.texts().includes('您的账号已在其他设备登录'),
+        game.texts().includes('您的账号已在其他设备或窗口登录'),
         game.world.rooms.seatOf(game.player)?.isPresent,
       ]).toEqual([isThrownOut, !isThrownOut]);
     }
@@ -228,7 +228,7 @@ describe('what a line that was left still delivers', () => {
     game.network.socket.isSilent = true;
     const tablet = new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, 'tablet').enterRoom();
     await game.sleep();
-    await game.until('您的账号已在其他设备登录');
+    await game.until('您的账号已在其他设备或窗口登录');
     expect(game.texts().join()).not.toContain('网络断开');
     expect(tablet.heard()).not.toContain('SERVER_ERROR');
     expect(tablet.seat.isPresent).toBe(true);

@@ -6,6 +6,7 @@ import type { ConnectionManger } from '@game/client/net/ConnectionManger';
 import type { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import type { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginManger } from '@game/client/handle/login/LoginManger';
+import type { LoginUtil } from '@game/client/handle/login/LoginUtil';
 import type { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { SimplePaoMaDengBase } from '@game/client/handle/hall/marquee/SimplePaoMaDengBase';
 
@@ -23,6 +24,7 @@ export interface Services {
   GameAutoFireProp?: GameAutoFireProp;
   GameUtil: typeof GameUtil;
   LoginManger: typeof LoginManger;
+  LoginUtil: typeof LoginUtil;
   PlatformAPI: typeof PlatformAPI;
   PopLayerManger: typeof PopLayerManger;
   /** The queue of the activities' banners. */

@@ -44,6 +44,7 @@ export class Display {
   readonly touchArea = document.createElement('div');
   private readonly bars = new Bars();
   private readonly afterimage: Afterimage;
+  private density = 0;
 
   private constructor(
     readonly renderer: WebGLRenderer,
@@ -85,6 +86,8 @@ export class Display {
   draw(): void {
     // A shader that is first needed while the context is lost would stay broken after its return.
     if (this.renderer.gl.isContextLost()) return;
+    // A window that moves to a finer or a coarser screen keeps its size, and hears of nothing.
+    if (this.density !== devicePixelRatio) return this.fit();
     this.leaveOutUnseen();
     this.renderer.render(stage.world);
   }
@@ -151,12 +154,13 @@ export class Display {
     const [left, top, right, bottom] = [paddingLeft, paddingTop, paddingRight, paddingBottom].map(parseFloat);
     const room = { width: clientWidth - left - right, height: clientHeight - top - bottom };
     const scale = Math.min(room.width / DESIGN.width, room.height / DESIGN.height);
+    this.density = devicePixelRatio;
     if (scale <= 0) return;
     const [width, height] = [Math.round(DESIGN.width * scale), Math.round(DESIGN.height * scale)];
     const x = Math.round(left + (room.width - width) / 2);
     const y = Math.round(top + (room.height - height) / 2);
     Object.assign(this.touchArea.style, { width: `${width}px`, height: `${height}px`, left: `${x}px`, top: `${y}px` });
-    const resolution = Math.min(scale * devicePixelRatio, FINEST_RESOLUTION);
+    const resolution = Math.min(scale * this.density, FINEST_RESOLUTION);
     this.renderer.resize(clientWidth / scale, clientHeight / scale, resolution);
     stage.world.position.set(x / scale, y / scale);
     const view = {

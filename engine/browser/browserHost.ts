@@ -20,6 +20,7 @@ const SYSTEMS: [RegExp, Device['os']][] = [
 export function browserHost(): Host {
   const browser: TellingNavigator = navigator;
   let battery = { level: -1 };
+  keepStorage();
   browser.getBattery?.().then(
     live => (battery = live),
     () => {},
@@ -27,7 +28,8 @@ export function browserHost(): Host {
   return {
     device: describeDevice(),
     globals: window as unknown as Record<string, unknown>,
-    storage: pageStorage(),
+    storage: pageStorage('localStorage'),
+    windowStorage: pageStorage('sessionStorage'),
     openSocket,
     fetch: (url, init) => fetch(url, init),
     copyText,
@@ -62,13 +64,13 @@ function describeDevice(): Device {
 }
 
 /** Where the browser forbids storage, or lets it only be read, the game still runs and forgets at the end. */
-function pageStorage(): TextStorage {
+function pageStorage(kind: 'localStorage' | 'sessionStorage'): TextStorage {
   const trial = 'storage-trial';
   try {
-    localStorage.setItem(trial, trial);
-    localStorage.removeItem(trial);
-    keepStorage();
-    return localStorage;
+    const storage = window[kind];
+    storage.setItem(trial, trial);
+    storage.removeItem(trial);
+    return storage;
   } catch {
     return memoryStorage();
   }

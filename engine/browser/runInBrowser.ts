@@ -5,6 +5,7 @@ import { overlay } from '../widgets/overlay';
 import { browserHost } from './browserHost';
 import { Display } from './Display';
 import { followKeys, followPointers, followVisibility } from './input';
+import { keepScreenOn } from './keepScreenOn';
 import { pixelsOf } from './pixelsOf';
 import { driveFrames, driveTimers } from './time';
 import { WebAudioOutput } from './WebAudioOutput';
@@ -16,6 +17,7 @@ export async function runInBrowser(frame: HTMLElement, startSynthesiser: () => W
   driveTimers();
   followVisibility();
   followKeys();
+  keepScreenOn();
   const display = await Display.open(frame);
   overlay.stage = display.touchArea;
   snapshots.take = node => display.snapshot(node);

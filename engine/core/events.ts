@@ -27,6 +27,8 @@ interface AppEvents {
   online: [];
   keydown: [KeyEvent];
   keyup: [KeyEvent];
+  /** The player is there: he has touched the stage, turned the wheel or pressed a key, also to type. */
+  use: [];
   resize: [];
 }
 

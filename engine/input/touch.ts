@@ -26,14 +26,12 @@ class Touch {
   /** The control that taps go on at, and what the first of them saw there. */
   private series: { point: Point; control: Node; marks: ReturnType<typeof marksOf>; until: number } | null = null;
 
-  /** A mouse button that is let go over another page is never reported, and a held cannon would fire on and on. */
   constructor() {
-    appState.on('hide', () => {
-      for (const { id, point } of [...this.fingers.values()]) this.cancel(point, id);
-    });
+    appState.on('hide', () => this.cancelAll());
   }
 
   start(point: Point, id = 0): void {
+    appState.emit('use');
     this.cancel(point, id);
     // One that reaches nothing goes on with the series, too.
     const isTappedOn = this.goesOnAtAnother(point);
@@ -80,6 +78,11 @@ class Touch {
     this.lift(point, id, () => 'touchCancel');
   }
 
+  /** A mouse button that is let go over another page or window is never reported, and a held cannon would fire on and on. */
+  cancelAll(): void {
+    for (const { id, point } of [...this.fingers.values()]) this.cancel(point, id);
+  }
+
   /** Something large has come. Whoever taps where he has tapped last can't have seen it yet. */
   noteArrival(): void {
     if (this.lastTap) this.lastTap.seenAt = clock.elapsed() + REACTION_MS;
@@ -92,6 +95,7 @@ class Touch {
 
   /** `delta` is the way that a finger would have dragged: turning the wheel towards oneself is a positive y. */
   wheel(point: Point, delta: Point): void {
+    appState.emit('use');
     const target = this.topmostAt(point);
     if (!target) return;
     const previousPoint = { x: point.x - delta.x, y: point.y - delta.y };

@@ -12,7 +12,7 @@ export class Session {
   stay?: number;
   /** What his web requests carry as `sign`. It follows from the password, so it is never saved. */
   sign?: string;
-  /** From which device he has logged in. */
+  /** From which window he has logged in. */
   deviceId?: string;
   isOpen = true;
   /** What is done if nobody has heard the latest pushes. */

@@ -35,7 +35,7 @@ const RESETS = [
     keepPlainFields,
   ),
   ...[LoginUtil.instance, LoginUtil.LoginBtnClickView].map(keepPlainFields),
-  () => Object.assign(host, firstHost, { storage: memoryStorage(), globals: {} }),
+  () => Object.assign(host, firstHost, { storage: memoryStorage(), windowStorage: memoryStorage(), globals: {} }),
   () => Object.assign(gameState, new GameState()),
   () => (WebSocketUtil.WEBSOCKETURL = settings.serverUrl),
   () => socket.line.forget(),

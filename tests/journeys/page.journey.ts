@@ -19,6 +19,14 @@ journey('the built site starts, draws, and fits itself into any window', async g
   // The scenery goes on above the stage.
   const above = await game.page.screenshot({ clip: { x: 0, y: 0, width: 568, height: 130 }, animations: 'disabled' });
   expect(above.length).toBeGreaterThan(10_000);
+
+  // On a finer screen the window is as large as before.
+  const width = () => canvas.evaluate((it: HTMLCanvasElement) => it.width);
+  const before = await width();
+  const browserTools = await game.page.context().newCDPSession(game.page);
+  const size = { width: 568, height: 600, mobile: false };
+  await browserTools.send('Emulation.setDeviceMetricsOverride', { ...size, deviceScaleFactor: 2 });
+  await expect.poll(width).toBe(2 * before);
 });
 
 journey(
@@ -40,6 +48,12 @@ journey(
     await input.blur();
     await game.waitFor('diver');
     await expect.poll(() => stage.boundingBox()).toMatchObject({ width: 390, height: 692 });
+
+    // Half of a tablet's screen.
+    const browserTools = await game.page.context().newCDPSession(game.page);
+    const tablet = { screenWidth: 1280, screenHeight: 800, deviceScaleFactor: 1, mobile: true };
+    await browserTools.send('Emulation.setDeviceMetricsOverride', { ...tablet, width: 568, height: 740 });
+    await expect.poll(() => stage.boundingBox()).toMatchObject({ width: 568, height: 320 });
   },
   { phone: true, size: { width: 390, height: 844 } },
 );
@@ -152,6 +166,37 @@ journey(
     await Promise.all([game.page.waitForURL('about:blank'), game.page.goBack()]);
   },
   { phone: true, size: { width: 844, height: 390 } },
+);
+
+journey(
+  'at a desk the screen stays on, the back key of the mouse closes a dialog, and another window ends a press',
+  async game => {
+    const isFree = () => game.evaluate(probe => probe.engine.touch.isFree);
+    const locks = () => game.page.evaluate('locks.filter(({ released }) => !released).length');
+    await game.tap('check_box');
+    await expect.poll(locks).toBe(1);
+    await game.tap('登录');
+    await game.waitForReach('确定');
+    await game.page.goBack();
+    await game.waitForReach('快速开始');
+
+    await game.page.mouse.move(568, 20);
+    await game.page.mouse.down();
+    expect(await isFree()).toBe(false);
+    // The only window of a headless browser keeps the focus.
+    await game.page.evaluate(() => dispatchEvent(new Event('blur')));
+    expect(await isFree()).toBe(true);
+  },
+  {
+    beforeStart: `
+      window.locks = [];
+      const request = WakeLock.prototype.request;
+      WakeLock.prototype.request = async function (kind) {
+        const lock = await request.call(this, kind);
+        locks.push(lock);
+        return lock;
+      };`,
+  },
 );
 
 journey('a lost drawing context is reported if it stays away, and drawn on again when it comes back', async game => {

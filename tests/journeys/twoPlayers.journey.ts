@@ -20,3 +20,19 @@ journey('two players share a room, see each other’s scores and stakes, and par
   await expect.poll(() => second.otherSeat()).not.toContain(first.player.record.nickname);
   await second.catchAFish();
 });
+
+journey('a second window takes no account by itself, and a reload logs the first one in again', async (game, site) => {
+  const context = await game.page.context().browser()!.newContext();
+  const first = await newcomer({ context });
+  const { player } = await Visitor.logIn(first, site);
+  const { session } = player;
+
+  const second = await newcomer({ context });
+  await second.waitForText('您的账号已在其他设备或窗口登录');
+  expect(player.session).toBe(session);
+
+  await first.reload();
+  await first.waitForReach('classic');
+  expect(player.session).not.toBe(session);
+  expect(player.session?.deviceId).toBe(session?.deviceId);
+});

@@ -79,7 +79,7 @@ export default (
       />
       <Divider width={WIDTH} at={[0, -172]} />
       <button name="audio" spriteFrame={`${RES}voice`} at={[-264, BAR_Y]} onClick={on('audioClick')} />
-      <TextField placeholder="和伙伴们说点什么" size={[322, 54]} at={[-66, BAR_Y]} />
+      <TextField placeholder="和伙伴们说点什么" size={[322, 54]} at={[-66, BAR_Y]} onReturn={on('sendClick')} />
       <button name="emoji" spriteFrame={`${RES}face`} at={[132, BAR_Y]} onClick={on('emojiClick')} />
       <TextButton text="发送" size={[116, 54]} at={[232, BAR_Y]} onClick={on('sendClick')} />
       <TextButton

@@ -34,6 +34,8 @@ const GUEST_SECRET = 'guestSecret';
 /** The device is still to keep it. Until then nobody logs in. */
 const OFFERED = 'offered';
 const KEPT = '1';
+/** In the window's storage: who has played there. */
+const OWN_ACCOUNT = 'account';
 /** The login type whose guests are remembered by the host. */
 const HOST_KEEPS_GUEST = 4;
 
@@ -61,6 +63,7 @@ export class AccountManger {
     thirdLoginName?: string | null,
   ): void {
     if (this.stopgaps.has(account)) return;
+    host.windowStorage.setItem(OWN_ACCOUNT, account);
     const others = this.getLocalStorageAccounts().filter(entry => entry.account !== account);
     void this.credentials.set(passwordName(account), password);
     this.writeList([{ account, nickName, accountType, ...(thirdLoginName && { thirdLoginName }) }, ...others]);
@@ -91,6 +94,13 @@ export class AccountManger {
     });
     if (entries.some(entry => 'passwd' in entry)) this.writeList(list);
     return list;
+  }
+
+  /** The one that has played in this window, and then the newest first. Other windows may play others. */
+  static getAccountsForWindow(): string[] {
+    const accounts = this.getLocalStorageAccounts().map(({ account }) => account);
+    const own = host.windowStorage.getItem(OWN_ACCOUNT);
+    return accounts.toSorted((a, b) => Number(b === own) - Number(a === own));
   }
 
   /** The entry with that account, or else the newest of those with that nickname, ready for a login. */

@@ -6,7 +6,8 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { type Device, EditBox, host, scenes } from '@game/engine';
+import { type Device, EditBox, host, memoryStorage, scenes } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
 import { describe, expect, it, vi } from 'vitest';
 import { AccountManger } from './AccountManger';
@@ -239,6 +240,31 @@ describe.each([
     await game.tap('开始游戏');
     await reachHall(game);
     expect(LoginManger.isFirstLogin || GameUtil.hasLoggedOut()).toBe(false);
+  });
+
+  it('begins with the account that has played in this window', async () => {
+    const before = () => {
+      // Windows share the list alone.
+      const { windowStorage } = host;
+      host.windowStorage = memoryStorage();
+      AccountManger.putAccount('13800001234', PASSWORD, '小鱼', AccountManger.ACCOUNTLOGIN);
+      host.windowStorage = windowStorage;
+    };
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT], before });
+    await reachHall(game);
+    expect(logins(game)).toEqual([ACCOUNT]);
+  });
+
+  it('leaves an account that is played in another window there until the player presses for it', async () => {
+    const before = ({ server }: Game) => new ScriptedPeer(server).logIn(ACCOUNT, PASSWORD, 'other');
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT], before });
+    const { session } = game.player;
+    await game.until('您的账号已在其他设备或窗口登录', 8000);
+    expect(game.player.session).toBe(session);
+    await game.tap('确定');
+    await game.until('开始游戏');
+    await game.tap('开始游戏');
+    await reachHall(game);
   });
 
   it('asks for a password that the device has lost', async () => {

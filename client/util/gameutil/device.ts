@@ -1,8 +1,9 @@
 import { randomHex } from '@game/common/randomHex';
-import { host } from '@game/engine';
+import { appState, host } from '@game/engine';
 
 const MACHINE_ID_KEY = 'machineId';
 const MACHINE_ID_BYTES = 16;
+const WINDOW_ID_KEY = 'windowId';
 const NOTCH_RATIO = 2.1;
 const EXTRA_WIDE_RATIO = 2;
 
@@ -34,5 +35,24 @@ export function getMachineId(): string {
   if (stored) return stored;
   const id = randomHex(MACHINE_ID_BYTES);
   host.storage.setItem(MACHINE_ID_KEY, id);
+  return id;
+}
+
+let windowId: string | undefined;
+
+/** Tells the windows of one browser apart. A reload keeps it, and an app has only one. */
+export function getWindowId(): string {
+  return host.device.native ? getMachineId() : (windowId ??= nameWindow());
+}
+
+/** The name lies in the storage only while the page is hidden, or a duplicate of the window would take it over. */
+function nameWindow(): string {
+  const { windowStorage } = host;
+  const id = windowStorage.getItem(WINDOW_ID_KEY) ?? randomHex(MACHINE_ID_BYTES);
+  const keep = () => windowStorage.setItem(WINDOW_ID_KEY, id);
+  const forget = () => windowStorage.removeItem(WINDOW_ID_KEY);
+  appState.on('hide', keep);
+  appState.on('show', forget);
+  if (!appState.hidden) forget();
   return id;
 }

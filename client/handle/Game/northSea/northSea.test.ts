@@ -7,6 +7,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { MonsterStatus } from '@game/common/data/northSea';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness';
@@ -253,6 +254,16 @@ it.each([
   const bullet = new northSeaBullets();
   expect(bullet.getTargetPoint({ x: 300, y: 100 }, heading)).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
   expect(bullet.radian).toBeCloseTo(after);
+});
+
+it('says nothing of the head start to a player who looks again when all may buy', async () => {
+  const game = await startInHall({ scenario: '101' });
+  appState.hidden = true;
+  await game.cue('begin the limited sale early');
+  await game.step(320_000);
+  appState.hidden = false;
+  await game.step(3000);
+  expect(game.texts().join()).not.toContain('提前5分钟');
 });
 
 it('lets a mighty player into the limited sale before its round begins', async () => {

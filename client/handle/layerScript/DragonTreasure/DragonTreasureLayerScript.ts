@@ -12,7 +12,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { DuoBaoDrawResp, DuoBaoExchangeResp, DuoBaoPageInfoResp } from '@game/common/proto';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { act, bind, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
+import { act, appState, bind, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
 import { ExchangeNode } from './ExchangeNode';
 import { Payout } from './Payout';
 import { describe, isBeans, type Prize } from './prizes';
@@ -23,6 +23,8 @@ const LEVEL_FRAMES = ['greenItem', 'blueItem', 'purpleItem'];
 const BATCH = 10;
 /** For this long a level press keeps draws off, and a draw press the levels. */
 const GUARD_MS = 500;
+/** In a room the view opens by itself, and may find nobody there. */
+const PATIENCE_SECONDS = 30;
 
 const SHRINK = act.scaleTo(0.2, 0.1);
 const GROW = act.scaleTo(0.2, 1);
@@ -100,6 +102,8 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.levelButtons.forEach(({ node }, index) => (node.active = index + 1 === level));
     banOwnFire('dragonTreasureLayer', true);
     events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
+    appState.on('use', this.awaitPlayer, this);
+    this.awaitPlayer();
   }
 
   onClickLevel(_event: unknown, level: string): void {
@@ -146,8 +150,7 @@ export class DragonTreasureLayerScript extends RingDraw {
       if (!(await this.exchange.agreesToLeave(this._freeCnt))) return;
       ask(CmdCode.DUO_BAO_QUIT);
     }
-    GameUtil.globalDataInfo.nShowGameDragonTreasureLv = 0;
-    closeViews(Views.DRAGONTREASURE, Views.DRAGONTREASUREANI);
+    this.leave();
   }
 
   protected drawOnce(): void {
@@ -166,6 +169,23 @@ export class DragonTreasureLayerScript extends RingDraw {
   protected override showSlotPanel(): void {
     super.showSlotPanel();
     this.freeInfoNode.active = false;
+  }
+
+  private leave(): void {
+    GameUtil.globalDataInfo.nShowGameDragonTreasureLv = 0;
+    closeViews(Views.DRAGONTREASURE, Views.DRAGONTREASUREANI);
+  }
+
+  private awaitPlayer(): void {
+    this.unschedule(this.endWithoutPlayer);
+    this.scheduleOnce(this.endWithoutPlayer, PATIENCE_SECONDS);
+  }
+
+  /** Auto fire goes on after it. Draws that fail stay his. */
+  private async endWithoutPlayer(): Promise<void> {
+    if (this.maskNode.active) return this.awaitPlayer();
+    if (this._freeCnt > 0) await this.onClickFreeDraw(null, 'all');
+    this.leave();
   }
 
   private passesGuard(kind: 'level' | 'draw'): boolean {

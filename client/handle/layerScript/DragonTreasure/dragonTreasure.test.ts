@@ -200,6 +200,20 @@ it('opens the palace after an octopus, bans fire, and asks before its draws are 
   expect(bans.flat()).toMatchObject([true, false].map(status => ({ status, name: 'dragonTreasureLayer' })));
 });
 
+it('plays the free draws of a player who isn’t there, and lets his auto fire go on', async () => {
+  const { game, seat } = await startRoom();
+  seat.continueFrom({ multiple: 500 });
+  await game.tap('autoDoFish');
+  await game.cue('open the dragon palace');
+  await game.until('免费抽一次');
+  await game.until('openAwardLayer', 3 * LONG);
+  expect(drawsOf(game).map(draw => draw.drawCount)).toEqual([-10, -10, -5]);
+  const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  const before = shots();
+  await game.step(2000);
+  expect([game.find('dragonTreasure'), shots() > before]).toEqual([undefined, true]);
+});
+
 it.each([
   [100, 1, 5],
   [500, 1, 25],

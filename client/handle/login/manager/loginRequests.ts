@@ -26,6 +26,7 @@ export function login(
   manager.account = account;
   manager.password = password;
   const { version, channelId } = ConstantVals;
+  const { ConnectionManger, LoginUtil } = services;
   const request = buildProto.LoginServerLoginMobileReq.encode({
     szMachineID: machineIdFor(account),
     szPassword: md5Upper(password),
@@ -40,8 +41,9 @@ export function login(
     configkey: `${version}_${channelId}`,
     resourceVersion: ConstantVals.resourceVersion,
     extParams: describeClient(identity),
-    isReturn: services.ConnectionManger.instance.isConnectioningLogin || null,
-    deviceId: GameUtil.getMachineId(),
+    // Nobody loses his account to a window in which the player has pressed nothing.
+    isReturn: ConnectionManger.instance.isConnectioningLogin || LoginUtil.instance.defatulLogin || null,
+    deviceId: GameUtil.getWindowId(),
   });
   WebSocketUtil.sendLoginMsg(CmdCode.LOGINSERVER_LOGIN_BYPHONE, request);
   manager.lastAccountType = accountType;

@@ -190,8 +190,11 @@ export const playPushes: Push[] = [
     (boss, manager, waitedMs) =>
       waitedMs < BATTLE_MS && GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
   ),
-  call(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, buy =>
-    PopLayerManger.popView(Views.NORTHSEAMONSTER_POWERTIPS, { buy }),
+  call(
+    CmdCode.POWER_ADD_QIANG_GOU,
+    buildProto.PowerQGBeforeNotice,
+    (buy, _manager, waitedMs) =>
+      waitedMs < 1000 * Math.abs(buy.beforeSeconds) && PopLayerManger.popView(Views.NORTHSEAMONSTER_POWERTIPS, { buy }),
   ),
 ];
 

@@ -72,8 +72,7 @@ export function takeAutomaticLogin(): boolean {
   return isFirst;
 }
 
-/** Newest first. */
-export const savedAccounts = () => AccountManger.getLocalStorageAccounts().map(({ account }) => account);
+export const savedAccounts = () => AccountManger.getAccountsForWindow();
 
 export function hostOffersWeChat(): boolean {
   const ways = MySdk.ins.getLoginConfig().loginType;

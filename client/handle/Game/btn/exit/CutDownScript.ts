@@ -2,8 +2,9 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { tell } from '@game/client/util/shorthands';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
-import { bind, events, Label, scenes, Sprite } from '@game/engine';
+import { appState, bind, events, Label, Sprite } from '@game/engine';
 
 const IDLE_SECONDS = 180;
 const SHOWN_SECONDS = 60;
@@ -11,8 +12,8 @@ const SHOWN_SECONDS = 60;
 const HEIGHT = { overSea: 190, overView: 32 };
 
 /**
- * Sends a player who has stopped firing back to the hall, so that the seat becomes free. Whoever touches anything is there:
- * he may be buying what he needs to fire.
+ * Sends a player who has stopped firing back to the hall, so that the seat becomes free. Whoever touches anything, or turns
+ * the wheel, is there: he may be buying what he needs to fire.
  */
 export class CutDownScript extends ResourceKeepComponent {
   label = bind(Label);
@@ -24,7 +25,7 @@ export class CutDownScript extends ResourceKeepComponent {
 
   override onLoad(): void {
     events.on(ConstantVals.CUTDOWNINIT, this.restart, this);
-    scenes.canvas?.on('touchStartCapture', this.restart, this);
+    appState.on('use', this.restart, this);
     events.on(ConstantVals.GAMEFIRECUTDOWNCLOSE, this.pause, this);
     events.on(ConstantVals.GAMEFIRECUTDOWNOPEN, this.resume, this);
     this.bgSprite.node.active = false;
@@ -55,6 +56,12 @@ export class CutDownScript extends ResourceKeepComponent {
     const isSeaCovered = isAnyViewUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
     this.node.y = isSeaCovered ? HEIGHT.overView : HEIGHT.overSea;
     this.label.string = String(left);
-    if (left === -1) GameUtil.gameBackHall();
+    if (left === -1) this.sendAway();
+  }
+
+  /** He isn't there to have seen the seconds run out. */
+  private sendAway(): void {
+    GameUtil.pushGameBackHallOperation(() => tell('您长时间未操作，已回到大厅'));
+    GameUtil.gameBackHall();
   }
 }

@@ -4,6 +4,9 @@ import { clock, stage } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
 import type { FireBan, FireOrder, FireSpeedNotice } from '../seatEvents';
 
+/** The bans of plays, which end by themselves. */
+const PLAYS = [ConstantVals.BANFIRENAME.specialPlay, ConstantVals.BANFIRENAME.dragonTreasureLayer];
+
 /** Decides when the seat fires: the finger, auto fire, the pace and the bans. */
 export class SeatTrigger {
   /** Some ban is on. */
@@ -24,9 +27,9 @@ export class SeatTrigger {
 
   constructor(private readonly seat: SeatBase) {}
 
-  /** A special play has the seat. */
+  /** A play has the seat. */
   get isHeld(): boolean {
-    return this._banFireMap.get(ConstantVals.BANFIRENAME.specialPlay) === true;
+    return PLAYS.some(name => this._banFireMap.get(name) === true);
   }
 
   listen(): void {
