@@ -19,5 +19,7 @@ it.each([
   const { wallet } = peer.player;
   wallet.take(score(wallet.score - 2500));
   expect(enter(peer).refusal().msg).toContain('需要携带');
+  peer.player.record.bank = 100_000;
+  expect(enter(peer).refusal().msg).toContain('您的银行存款足够');
   expect(wallet.score).toBe(2500);
 });

@@ -29,8 +29,9 @@ export class Activity442ChallengeMain extends EventPage<XlzlChallengePage> {
     if (!mainData?.have) return;
     if (!ConnectionManger.instance.checkCurrentScene(ConstantVals.HALLSCENENAME))
       return open(SubView.TIPS, { str: '游戏内无法进行挑战,请回到大厅进行挑战！', cancel: false });
-    if (GameUtil.userInfo.serverScore < mainData.bossInfo[bossIndex].costScore)
-      return GameUtil.propInsufficientSmallTips(`${ConstantVals.SCORE_NAME}不足`);
+    const { costScore } = mainData.bossInfo[bossIndex];
+    const tellShortage = () => GameUtil.propInsufficientSmallTips(`${ConstantVals.SCORE_NAME}不足`);
+    if (GameUtil.userInfo.serverScore < costScore) return GameUtil.offerBeans(costScore, tellShortage);
     if (mainData.have.count < 1) return offerProps(mainData.have.id);
     open(SubView.CHALLENGEGAME, { mainData, bossIndex });
   }
