@@ -132,6 +132,12 @@ export function inHall(action: () => void): void {
   });
 }
 
+/** For whoever is taken out of a room without having asked for it: he hears why as soon as the hall is there. */
+export function sendHome(reason: string): void {
+  pushGameBackHallOperation(() => void ResourceLoadUtil.openTips({ str: reason }));
+  gameBackHall();
+}
+
 function onHallPage(page: string, action: () => void): void {
   inHall(() => {
     turnHallTo(page);
@@ -148,7 +154,7 @@ function enterIfAffordable(kind: string, refusal: string): boolean {
     return false;
   }
   services.LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, kind);
-  return true;
+  return getRoomUnLock(kind);
 }
 
 function toCannonRoom(kind: string): Jump {

@@ -1,16 +1,17 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { tell } from '@game/client/util/shorthands';
 import { CmdCode } from '@game/common/proto';
 import { ownHouse } from './houses';
 
 /** Holds a private room's panels, and leaves the room on the server's word. A guest hears why. */
 export class PrivateHouseGameView extends WebsocketComponent {
   override onLoad(): void {
-    this.listen(CmdCode.LEAVE_PRIVATE_ROOM, null, () => GameUtil.gameBackHall());
-    this.listen(CmdCode.EXIT_PRIVATE_ROOM, null, () => {
-      if (!ownHouse()) GameUtil.pushGameBackHallOperation(() => tell('房主已解散房间'));
-      GameUtil.gameBackHall();
-    });
+    this.listen(CmdCode.LEAVE_PRIVATE_ROOM, null, () => this.leave('私人房时间已到'));
+    this.listen(CmdCode.EXIT_PRIVATE_ROOM, null, () => this.leave('房主已解散房间'));
+  }
+
+  private leave(reason: string): void {
+    if (ownHouse()) GameUtil.gameBackHall();
+    else GameUtil.sendHome(reason);
   }
 }

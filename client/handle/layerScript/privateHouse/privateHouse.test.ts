@@ -176,7 +176,14 @@ it('tells a guest who has too few beans to fire there, at the door and when he i
   expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
 });
 
-it('says so to a guest whose host dissolves the room', async () => {
+it.each<[string, string, (game: Game, host: ScriptedPeer) => unknown]>([
+  ['dissolves the room', '房主已解散房间', (_game, host) => host.send(CmdCode.DISSOLBE_PRIVATE_ROOM)],
+  [
+    'lets its time run out',
+    '私人房时间已到',
+    ({ world }, { player }) => world.scenarios.cue('shorten my private room', player, 5),
+  ],
+])('tells a guest why he is taken home when his host %s', async (_how, reason, end) => {
   const game = await startInHall({ scenario: 'privateRooms' });
   const host = new ScriptedPeer(game.server).register('host').logIn('host');
   const roomRuleItem = { cannon: '10,100', timeLength: 10, itemid: PropId.SCORE, count: 1 };
@@ -191,8 +198,8 @@ it('says so to a guest whose host dissolves the room', async () => {
   const inviteduid = game.player.id;
   host.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
   await game.until(() => game.find('idInfo') && game.world.rooms.seatOf(game.player), 20_000);
-  host.send(CmdCode.DISSOLBE_PRIVATE_ROOM);
-  await game.until('房主已解散房间', 15_000);
+  end(game, host);
+  await game.until(reason, 40_000);
   expect(game.find('idInfo')).toBeUndefined();
 });
 

@@ -2,7 +2,6 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { tell } from '@game/client/util/shorthands';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import { appState, bind, events, Label, Sprite } from '@game/engine';
 
@@ -56,12 +55,7 @@ export class CutDownScript extends ResourceKeepComponent {
     const isSeaCovered = isAnyViewUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
     this.node.y = isSeaCovered ? HEIGHT.overView : HEIGHT.overSea;
     this.label.string = String(left);
-    if (left === -1) this.sendAway();
-  }
-
-  /** He isn't there to have seen the seconds run out. */
-  private sendAway(): void {
-    GameUtil.pushGameBackHallOperation(() => tell('您长时间未操作，已回到大厅'));
-    GameUtil.gameBackHall();
+    // He isn't there to have seen the seconds run out.
+    if (left === -1) GameUtil.sendHome('您长时间未操作，已回到大厅');
   }
 }

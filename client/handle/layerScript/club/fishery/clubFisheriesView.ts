@@ -28,7 +28,7 @@ export class clubFisheriesView extends WebsocketComponent {
   private tick(): void {
     if (this._overTime < LEAVE_BELOW_SECONDS) {
       this.unschedule(this.tick);
-      return GameUtil.gameBackHall();
+      return GameUtil.sendHome('本次专属渔场已结束');
     }
     const passed = clock.elapsed() / 1000 - this._lastTime;
     if (passed < 1) return;
