@@ -99,24 +99,34 @@ it('pays for no side more than it wins, however clear a favourite it is', () => 
     expect((percent / 100) * oddsFor(percent / 100)).toBeLessThanOrEqual(1);
 });
 
-it('lets a player join the match that he looked at before he had a line-up, against crickets of their own kind', () => {
+/** A player who has looked at the match before he had any crickets, and has fifty now. */
+function catchFifty() {
   const server = new TestServer({
     scenario: { ...VETERAN, activities: [431], props: [{ id: props.NET.id, count: 50 }] },
   });
   const peer = server.guest();
-  const names = () =>
+  const isIn = () =>
     peer
       .send(CmdCode.JQCZ_CUZHI_FIGHT_PAGE)
       .take(CmdCode.JQCZ_CUZHI_FIGHT_PAGE, buildProto.Jqcz16FightPage)
-      .fighters.map(({ nick }) => nick);
-  expect(names()).not.toContain(peer.player.record.nickname);
+      .fighters.some(({ nick }) => nick === peer.player.record.nickname);
+  expect(isIn()).toBe(false);
   const { datas } = peer
     .send(CmdCode.JQCZ_CUZHI_CATCH, buildProto.JqczCatchQuQuReq, { type: Times.ALL })
     .take(CmdCode.JQCZ_CUZHI_CATCH, buildProto.JqczCatchQuQuResp);
+  return { server, peer, isIn, datas };
+}
+
+it('lets a player who has crickets but no line-up take part in the match', () => {
+  expect(catchFifty().isIn()).toBe(true);
+});
+
+it('matches a line-up against crickets of their own kind', () => {
+  const { server, peer, isIn, datas } = catchFifty();
   const byPower = datas.toSorted((a, b) => a.power - b.power);
   const team = [byPower[0], byPower.at(-1)!, byPower.at(-2)!];
   peer.send(CmdCode.JQCZ_CUZHI_UPDATE_TEAM, buildProto.JqczUpdateTeamReq, { id: team.map(({ id }) => id) });
-  expect(names()).toContain(peer.player.record.nickname);
+  expect(isIn()).toBe(true);
 
   server.game.world.scenarios.cue('begin the next cricket round', peer.player);
   const { fighters } = peer

@@ -106,7 +106,7 @@ function oddsOf(seed: string, { id, sides: [left, right] }: Fight): number[] {
 }
 
 /** Sixteen fighters, the player among them, in a match that begins every quarter of an hour. */
-export function knockout(kit: EventKit, { teamOf }: Roster) {
+export function knockout(kit: EventKit, { fightersOf }: Roster) {
   const { world } = kit;
   const entryOf = kit.state(
     () => ({ match: 0, day: 0, team: [] as JqczQuQuInfo[], stakes: {} as Record<number, Stake> }),
@@ -174,11 +174,11 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     world.post.send(player, { title: '促织大赛奖励', content, awards });
   }
 
-  /** Whoever looks at a match has entered it, with the line-up of that moment. Without one he may still do so later. */
+  /** Whoever looks at a match has entered it, with the line-up of that moment. Without crickets he may still do so later. */
   function enter(player: Player) {
     settle(player);
     const entry = entryOf(player);
-    const team = teamOf(player);
+    const team = fightersOf(player);
     const isBystander = entry.team.length < TEAM_SIZE && Object.keys(entry.stakes).length === 0;
     if (entry.match !== numberNow() || (isBystander && team.length === TEAM_SIZE)) {
       Object.assign(entry, { match: numberNow(), day: world.today(), team, stakes: {} });

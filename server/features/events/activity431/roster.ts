@@ -162,14 +162,16 @@ export function roster(kit: EventKit) {
     },
   );
 
+  /** The line-up, or the strongest three of whoever has never chosen one. */
+  const fightersOf = (player: Player) => all(player).slice(0, TEAM_SIZE);
+
   return {
     add,
     teamOf,
+    fightersOf,
     /** For a scenario: the best of them are put into the line-up. */
     lineUp(player: Player): void {
-      stateOf(player).team = all(player)
-        .slice(0, TEAM_SIZE)
-        .map(({ id }) => id);
+      stateOf(player).team = fightersOf(player).map(({ id }) => id);
     },
   };
 }
