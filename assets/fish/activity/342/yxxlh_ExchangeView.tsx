@@ -8,7 +8,7 @@ import { NamedCell } from './parts/pieces';
 
 export default (
   <node name="yxxlh_ExchangeView">
-    <Yxxlh_exchange award="prize" exLayout="cost" />
+    <Yxxlh_exchange award="prize" exLayout="cost" timesLeft="timesLeft" />
     <EventPanel look={look} title="积分兑换" size={[600, 400]} onClose={call(Yxxlh_exchange, 'clickCloseCb')}>
       <layout name="cost" gap={8} at={[-140, 56]}>
         <node name="points" size={[110, 110]}>
@@ -22,6 +22,7 @@ export default (
       </layout>
       <Icon picture="theme/right" side={60} at={[34, 56]} />
       <NamedCell name="prize" side={100} width={170} at={[160, 64]} />
+      <Text name="timesLeft" fontSize={22} at={[0, -40]} />
       <TextButton text="兑换" size={buttonSizes.large} at={[0, -96]} onClick={call(Yxxlh_exchange, 'clickBtnCb')} />
     </EventPanel>
   </node>

@@ -13,6 +13,7 @@ export class Yxxlh_exchange extends WebsocketComponent {
   award = bind(AwardIconComponent);
   /** The points, the props, and a third part that no prize uses. */
   exLayout = bind(Node);
+  timesLeft = bind(Label);
 
   private get view() {
     return PopDataLayer.of(this, ViewConstantVals.ACTIVITY_342_EXCHANGE);
@@ -23,8 +24,9 @@ export class Yxxlh_exchange extends WebsocketComponent {
   }
 
   override start(): void {
-    const { propId, costs } = this.view.data;
+    const { propId, costs, leftExCount } = this.view.data;
     const { rankPoint, props } = costs[0];
+    this.timesLeft.string = `剩余${leftExCount}次`;
     const [points, goods, unused] = this.exLayout.children;
     points.active = rankPoint > 0;
     points.get('price', Label).string = `${rankPoint}积分`;
