@@ -36,7 +36,7 @@ const DONE_BY_OTHERS: readonly string[] = ['ranks.praised'] satisfies Measure[];
 
 type Kind = number | string;
 
-/** Where something happened and what it was about. A room is its kind's `serverId`. */
+/** Where something happened and what it was about. A room is its `placeId`. */
 export interface Circumstances {
   room?: number;
   kind?: Kind;

@@ -69,7 +69,7 @@ export class Drops {
   }
 
   private falls({ rooms, kinds, during, chance }: Drop, seat: Seat, { fish, value }: CaughtFish): boolean {
-    if (rooms && !rooms.includes(seat.room.kind.serverId)) return false;
+    if (rooms && !rooms.includes(seat.room.placeId)) return false;
     if (kinds && !kinds.includes(fish.species.kind)) return false;
     if (during && !during.isOpen(seat.player)) return false;
     return this.world.dice.chance(typeof chance === 'function' ? chance(fish, seat, value) : chance);

@@ -2,7 +2,7 @@ import { Timers } from '../core/Timers';
 import { type Kit, Refusal } from '../feature';
 import { mayBeginPlay } from '../room/Haul';
 import type { Hold } from '../room/Holds';
-import { isListed } from '../room/RoomRules';
+import { isOrdinary } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 import { seatForCue, VETERAN } from '../scenarios/Scenario';
 import { payPlayWin } from './playWin';
@@ -127,7 +127,7 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
     'catching',
     (seat, haul) => {
       const [first] = haul.fish;
-      if (first.fish.species.kind !== kind || !mayBeginPlay(seat, haul) || !isListed(seat.room.kind)) return;
+      if (first.fish.species.kind !== kind || !mayBeginPlay(seat, haul) || !isOrdinary(seat.room.kind)) return;
       first.score = 0;
       begin(seat, haul.bullet.multiple, first.fish.id);
     },

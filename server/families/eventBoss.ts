@@ -12,7 +12,7 @@ import { land, RETURN_RATE } from '../room/catches';
 import type { HitRule } from '../room/Haul';
 import { type Bullet, stakeOf } from '../room/Magazine';
 import type { Room } from '../room/Room';
-import { isListed } from '../room/RoomRules';
+import { isOrdinary } from '../room/RoomRules';
 import type { Fish } from '../room/Sea';
 import type { Seat } from '../room/Seat';
 import { seatForCue } from '../scenarios/Scenario';
@@ -45,7 +45,7 @@ export const BOSS_COMES = `每逢整点与半点现身${ROOMS_IN_WORDS}，每次
 const SHORTEST_STAY_MS = 20_000;
 
 /**
- * An event's boss, which comes to all listed rooms at once, on every half hour. A hit adds the bullet's multiple to the
+ * An event's boss, which comes to all ordinary rooms at once, on every half hour. A hit adds the bullet's multiple to the
  * player's damage; whoever catches the boss ends the fight for everybody.
  */
 export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }: EventBoss) {
@@ -96,7 +96,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
   }
 
   function visit(room: Room, seconds: number): void {
-    if (!isListed(room.kind) || fight.bosses.has(room) || room.director.isSweeping || room.sea.frozenMs > 0) return;
+    if (!isOrdinary(room.kind) || fight.bosses.has(room) || room.director.isSweeping || room.sea.frozenMs > 0) return;
     const boss = room.spawner.releaseBoss({ kind, seconds, pathId: 0, isStanding: true, onHit });
     fight.bosses.set(room, boss);
   }

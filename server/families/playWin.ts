@@ -8,5 +8,5 @@ import type { Seat } from '../room/Seat';
 export function payPlayWin({ player, room, isRobot }: Seat, won: number, kind?: number): void {
   if (won <= 0) return;
   player.wallet.give(score(won));
-  if (!isRobot) room.world.tally.add(player, 'winnings', won, { room: room.kind.serverId, kind });
+  if (!isRobot) room.world.tally.add(player, 'winnings', won, { room: room.placeId, kind });
 }

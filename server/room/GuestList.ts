@@ -1,11 +1,11 @@
 import type { Room } from './Room';
-import { isListed } from './RoomRules';
+import { isOrdinary } from './RoomRules';
 import type { Cast } from './Stock';
 
 /** Kinds that visit now and then: those of a season, an event or a play. */
 export interface Guests {
   kinds: readonly number[];
-  /** Whether they come to that room at all. Without it, to the hall's. */
+  /** Whether they come to that room at all. Without it, to ordinary rooms. */
   isHome?(room: Room): boolean;
   /** Whether they may come now. */
   visit?(room: Room): boolean;
@@ -38,7 +38,7 @@ export class GuestList {
     const present = new Set(room.sea.fish.map(({ species }) => species.kind));
     const absent = ({ kinds }: Guests) => kinds.filter(kind => !present.has(kind));
     const queue = this.waiting.get(room) ?? dice.shuffled(this.entries);
-    const mayCome = ({ isHome, visit }: Guests) => (isHome?.(room) ?? isListed(room.kind)) && (visit?.(room) ?? true);
+    const mayCome = ({ isHome, visit }: Guests) => (isHome?.(room) ?? isOrdinary(room.kind)) && (visit?.(room) ?? true);
     const next = queue.find(guests => mayCome(guests) && absent(guests).length > 0);
     if (!next) return;
     this.waiting.set(room, [...queue.filter(guests => guests !== next), next]);

@@ -39,6 +39,11 @@ export class Room {
     this.robotWait = new Timers(world);
   }
 
+  /** The `serverId` under which tasks and drops know what happens here. */
+  get placeId(): number {
+    return (this.kind.standsFor ?? this.kind).serverId;
+  }
+
   /** The seats of real players. */
   get humans(): Seat[] {
     return this.seats.filter((seat): seat is Seat => seat?.isRobot === false);

@@ -24,6 +24,8 @@ export interface Waves {
 export interface RoomRules extends RoomKind {
   /** The key of what players keep for this kind of room, such as free draws: its server id, unless said. */
   keptUnder?: number;
+  /** The hall's room that it replaces for whoever pays for his own: all is as there, and counts as done there. */
+  standsFor?: RoomKind;
   /** Asked more than once, and before the score. It says no by throwing `turnedAway`. */
   admit?(player: Player): void;
   /** Only players of one party share a table, such as the members of a club. */
@@ -59,6 +61,9 @@ export interface RoomRules extends RoomKind {
 
 /** Whether the hall has a tile for it. */
 export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
+
+/** Whether it is fished as the hall's rooms are: with their guests, plays, bosses and wings. */
+export const isOrdinary = (kind: RoomRules): boolean => isListed(kind.standsFor ?? kind);
 
 /** Whoever begins to fire, in a new room or at his last multiple, must have so many shots. Else he is broke in seconds. */
 const SHOTS_TO_BEGIN = 100;

@@ -200,7 +200,7 @@ export class Skills {
     this.lastUses.set(seat, new Map(this.lastUses.get(seat)).set(rule, { run, readyAt }));
     reply?.({ result: 0, treasureUpdate: wallet.totalsOf(...paid) });
     run.begin();
-    if (!seat.isRobot) seat.room.world.tally.add(seat.player, 'skills', 1, { room: seat.room.kind.serverId, kind: id });
+    if (!seat.isRobot) seat.room.world.tally.add(seat.player, 'skills', 1, { room: seat.room.placeId, kind: id });
     this.heed(seat);
     return run;
   }

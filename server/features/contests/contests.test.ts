@@ -1,4 +1,5 @@
 import { PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { DAY_MS } from '@game/common/days';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CLOSEGAMECODE } from '@game/common/frame';
@@ -81,6 +82,20 @@ it('keeps a private room over a restart, unless it was dissolved', () => {
   const owner = afterRestart(peer);
   expect(door(owner)).toMatchObject({ flag: false, serverId });
   expect(door(afterRestart(owner.send(CmdCode.DISSOLBE_PRIVATE_ROOM))).flag).toBe(true);
+});
+
+it('gives a private room the guests, the experience and the tasks of the hall’s room with its multiples', () => {
+  const [, hundreds] = ROOM_KINDS;
+  const peer = richGuest();
+  const roomRuleItem = { cannon: '100,1000', timeLength: 10, itemid: PropId.SCORE };
+  peer.send(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamReq, { roomRuleItem });
+  const { roomNumber } = peer.take(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamResp);
+  const { seat, player } = peer.enterRoom(roomNumber).fire(1);
+  const { kind, sea, world } = seat.room;
+  world.rooms.guests.sendNext(seat.room);
+  expect(sea.fish).not.toEqual([]);
+  expect(kind).toMatchObject({ multiples: hundreds.multiples, expRate: hundreds.expRate });
+  expect(world.tally.count(player, 'day', 'shots', { rooms: [hundreds.serverId] })).toBe(1);
 });
 
 it.each([

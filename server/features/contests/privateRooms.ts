@@ -1,8 +1,8 @@
 import { CallLasts, DOOR_ANSWER_SECONDS } from '@game/common/data/calls';
 import { ChatChannel } from '@game/common/data/chat';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
-import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { type Profile, profileOf } from '../../company/Profile';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
@@ -17,8 +17,8 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const houseCards = amountOf(PropId.HOUSE_CARD);
 
-/** Each range goes in ten steps from its least multiple. */
-const LEAST_MULTIPLES = [10, 100, 1000, 10_000];
+/** Each range is that of one of the hall's rooms. */
+const LEAST_MULTIPLES = ROOM_KINDS.map(({ multiples: [least] }) => least);
 /** A discount is in tenths of the price. */
 const LENGTHS = [
   { minutes: 10, beans: 2000, cards: 1, discount: 0 },
@@ -86,15 +86,17 @@ class House {
     readonly lease: Lease,
   ) {
     const { number, least } = lease;
+    const standsFor = ROOM_KINDS.find(({ multiples }) => multiples[0] === least) ?? ROOM_KINDS[0];
     this.timers = new Timers(world);
     this.kind = world.rooms.open({
       keptUnder: 40_000,
+      standsFor,
       typeId: 7,
       serverId: number,
       name: '私人房',
       minScore: 0,
-      multiples: range(1, 10).map(step => step * least),
-      expRate: 1,
+      multiples: standsFor.multiples,
+      expRate: standsFor.expRate,
       robots: false,
       isOneTable: true,
       isOver: () => this.secondsLeft <= 0,

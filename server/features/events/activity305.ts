@@ -151,7 +151,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   /** What is caught past the limit comes too late. */
   function count({ player, room }: Seat, kinds: readonly number[]): void {
     const { order } = todayOf(player);
-    if (!order || room.kind.serverId !== ROOM_KINDS[order.taskId - 1].serverId || isPastLimit(player, order)) return;
+    if (!order || room.placeId !== ROOM_KINDS[order.taskId - 1].serverId || isPastLimit(player, order)) return;
     const { kind } = fishOf(order.taskId);
     order.caught = Math.min(needOf(order.taskId), order.caught + kinds.filter(each => each === kind).length);
   }

@@ -8,7 +8,7 @@ import { feature, Refusal } from '../../feature';
 import { payBack } from '../../room/catches';
 import { type Bullet, type Shot, stakeOf } from '../../room/Magazine';
 import type { Right } from '../../room/Rights';
-import { isListed } from '../../room/RoomRules';
+import { isOrdinary } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { LASERS } from '../../room/skillPower';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -56,9 +56,9 @@ interface Bird {
 
 const isShotSkill = (skill?: WingSkill): skill is ShotSkill => skill !== undefined && skill in SHOT_SKILLS;
 
-/** Wings act in the hall's own rooms only. */
+/** Wings act in ordinary rooms only. */
 const skillOf = ({ player, room, instance }: Seat) =>
-  isListed(room.kind) && !instance ? wingWith(player.record.wing)?.skill : undefined;
+  isOrdinary(room.kind) && !instance ? wingWith(player.record.wing)?.skill : undefined;
 
 export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world }) => {
   /** A player may be owed one of each. */

@@ -8,7 +8,7 @@ import { BossInstance } from '../../room/BossInstance';
 import { withhold } from '../../room/catches';
 import { WAVE_SECONDS } from '../../room/Director';
 import { stakeOf } from '../../room/Magazine';
-import { isListed } from '../../room/RoomRules';
+import { isOrdinary } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 import { isGuided } from '../../families/guidance';
@@ -43,7 +43,7 @@ function enter(seat: Seat): void {
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
   const progressOf = state(() => ({ stakes: 0, isDue: false }));
-  const counts = (seat: Seat) => !seat.instance && isListed(seat.room.kind) && !isGuided(seat.player);
+  const counts = (seat: Seat) => !seat.instance && isOrdinary(seat.room.kind) && !isGuided(seat.player);
 
   when('hitting', (seat, hit) => counts(seat) && withhold(hit, GAIN_SHARE));
   when('fire', (seat, shot) => counts(seat) && (progressOf(seat.player).stakes += stakeOf(shot)));

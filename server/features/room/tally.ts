@@ -20,7 +20,7 @@ export const tally = feature('tally', ({ when, world }) => {
       const passed = Math.min(Math.round(world.clock.now() - since), LONGEST_TICK_MS);
       since = world.clock.now();
       if (!seat.isPresent) return;
-      const place = { room: seat.room.kind.serverId };
+      const place = { room: seat.room.placeId };
       if (seat.holds.isAwayFromSea) add(seat.player, 'awayMs', passed, place);
       add(seat.player, 'playedMs', passed, place);
     });
@@ -45,14 +45,14 @@ export const tally = feature('tally', ({ when, world }) => {
   });
 
   when('fire', ({ player, room, holds }, { price }) => {
-    if (holds.isAwayFromSea) add(player, 'shotsAway', 1, { room: room.kind.serverId });
-    add(player, 'shots', 1, { room: room.kind.serverId });
-    add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, { room: room.kind.serverId });
+    if (holds.isAwayFromSea) add(player, 'shotsAway', 1, { room: room.placeId });
+    add(player, 'shots', 1, { room: room.placeId });
+    add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, { room: room.placeId });
   });
 
   when('caught', ({ player, room }, haul) => {
     for (const { fish, score } of haul.fish) {
-      const circumstances = { room: room.kind.serverId, kind: fish.species.kind };
+      const circumstances = { room: room.placeId, kind: fish.species.kind };
       add(player, 'catches', 1, circumstances);
       if (haul.isCredited) add(player, 'winnings', score, circumstances);
     }
