@@ -29,7 +29,7 @@ function sitInMatch() {
   const peer = server.guest('guest');
   peer.player.wallet.give(score(10_000));
   peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
-  server.clock.advance(10_000);
+  server.clock.advance(25_000);
   const { serverId } = peer.take(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp);
   peer.logInToRoom(serverId).send(CmdCode.GAME_SERVER_MATCH_SIT_DOWN);
   return { server, peer, serverId };
@@ -62,6 +62,19 @@ it.each(PLANS)('$name takes its fee only from a player who has the beans that it
   expect(ask(CmdCode.LOGINSERVER_MATCH_BAO_MING).refusal().msg).toContain(`${needed}`);
   wallet.give(score(1));
   expect(ask(CmdCode.LOGINSERVER_MATCH_BAO_MING).heard()).not.toContain('SERVER_ERROR');
+});
+
+it('plays friends who enrol one after the other in the same match', () => {
+  const server = new TestServer();
+  const calls = ['first', 'second'].map(name => {
+    const peer = server.guest(name);
+    peer.player.wallet.give(score(10_000));
+    peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
+    server.clock.advance(15_000);
+    return peer;
+  });
+  const rooms = calls.map(peer => peer.enterRoom(502).seat.room);
+  expect(rooms[0]).toBe(rooms[1]);
 });
 
 it('refunds, once, the fee of a match that a restart has ended', () => {

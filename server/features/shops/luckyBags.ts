@@ -65,10 +65,27 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   const bags = new Map<number, Bag>();
   /** Those that may yet earn him a bag, wherever he makes them. */
   const catchesOf = state(() => ({ count: 0 }), { key: 'catches' });
+  /** What he may send as soon as somebody can have it. */
+  const keptFor = state(() => ({ yuan: 0 }), { key: 'kept' });
   let lastId = 0;
+
+  /** Robots are somebody to the sender, but take nothing from real players. */
+  function receiversFor(player: Player): Seat[] {
+    const others = world.rooms.seated.filter(
+      seat => seat.player !== player && seat.isPresent && !isContest(seat.room.kind),
+    );
+    const robot = world.rooms.seatOf(player)?.room.robot?.seat;
+    return others.length === 0 && robot ? [robot] : others;
+  }
+
+  function offerWhatIsKept(seat: Seat): void {
+    const kept = keptFor(seat.player);
+    if (kept.yuan > 0 && receiversFor(seat.player).length > 0) offer(seat, kept.yuan);
+  }
 
   function offer(seat: Seat, yuan: number): void {
     const ruleId = ++lastId;
+    keptFor(seat.player).yuan = 0;
     offers.set(ruleId, { player: seat.player, yuan });
     seat.push(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, {
       ruleId,
@@ -127,8 +144,11 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
 
   when('paid', (player, money) => {
     const seat = world.rooms.seatOf(player);
-    if (seat && todayOf(player).wantsOffers) offer(seat, Math.ceil(money));
+    if (!seat || !todayOf(player).wantsOffers) return;
+    keptFor(player).yuan += Math.ceil(money);
+    offerWhatIsKept(seat);
   });
+  when('enterRoom', () => world.rooms.seated.forEach(offerWhatIsKept), { robots: true });
 
   when('bagFalls', (seat, contents, onOpened) => send(RAIN, [seat], contents, 1, onOpened));
 
@@ -154,12 +174,16 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       if (offered?.player !== player) return;
       offers.delete(ruleId);
       if (giveUp) return;
-      const others = [...world.rooms.seated].filter(seat => seat.player !== player);
+      const receivers = receiversFor(player);
+      if (receivers.length === 0) {
+        keptFor(player).yuan += offered.yuan;
+        throw new Refusal('暂时没有其他玩家在捕鱼，福袋为您保留，有人来时再发');
+      }
       send(
         senderOf(player, WISHES[blessingWordsIndex] ?? ''),
-        others,
+        receivers,
         contentsFor(offered.yuan),
-        SHARE_COUNTS[countIndex],
+        Math.min(SHARE_COUNTS[countIndex] ?? SHARE_COUNTS[0], receivers.length),
       );
     },
   );

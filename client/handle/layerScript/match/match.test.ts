@@ -42,7 +42,7 @@ async function enrol(game: Game, slot: number): Promise<void> {
 async function enterMatch(): Promise<Game> {
   const game = await openList();
   await enrol(game, 0);
-  await game.until('进入比赛', 15_000);
+  await game.until('进入比赛', 25_000);
   await game.tap('进入比赛');
   await game.until('startTip', 15_000);
   return game;
@@ -143,7 +143,7 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   GameUtil.loginOut();
   await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
   LoginManger.login2(ACCOUNT, PASSWORD, AccountManger.ACCOUNTLOGIN);
-  await game.until('进入比赛', 15_000);
+  await game.until('进入比赛', 25_000);
   expect(game.scene).toBe(ConstantVals.HALLSCENENAME);
 });
 
@@ -173,7 +173,7 @@ it.each(['hidden his page', 'lost his line'])('calls a player to his match who h
   else game.cut({ stayDown: true });
   await game.step(12_000);
   appState.hidden = game.network.isDown = false;
-  await game.until('进入比赛', 15_000);
+  await game.until('进入比赛', 25_000);
 });
 
 it('calls a player again, once, as the match starts that he has paid for and is not in', async () => {
@@ -206,7 +206,7 @@ it('seats two real entrants at one table, and shows what the other wins', async 
   friend.player.wallet.give(score(10_000));
   await enrol(game, 0);
   friend.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
-  await game.until('进入比赛', 15_000);
+  await game.until('进入比赛', 25_000);
   await game.tap('进入比赛');
   await game.until('01:58', 45_000);
 

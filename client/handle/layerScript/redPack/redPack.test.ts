@@ -6,6 +6,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -48,17 +49,35 @@ describe('lucky bags', () => {
     ]);
   });
 
-  it('are earned by a payment in a room', async () => {
+  it('are earned by a payment in a room, once somebody else is there', async () => {
     const { game } = await startRoom({ scenario: 'luckyBags' });
+    const offers = () => game.received(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp);
     HttpUtil.sendPost(
       `${settings.payUrl}/index.php/Pay/Getorder/order.php`,
       { userid: game.player.id, paymoney: 68 },
       () => {},
     );
     await game.step(500);
-    expect(game.received(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp)).toMatchObject([
-      { toolItem: [{ count: 34_000 }, { count: 68 }] },
-    ]);
+    expect(offers()).toEqual([]);
+
+    new ScriptedPeer(game.server).register('friend').logIn('friend').enterRoom();
+    await game.step(500);
+    expect(offers()).toMatchObject([{ toolItem: [{ count: 34_000 }, { count: 68 }] }]);
+  });
+
+  it('are kept while nobody can have them, and then hold it all for a single other', async () => {
+    const { game, rival: friend } = await offered();
+    game.world.rooms.leave(friend.player);
+    await game.tap('send');
+    await game.until(() => game.texts().join().includes('福袋为您保留'));
+    friend.enterRoom();
+    for (const target of ['确定', 'send']) await tapWhenShown(game, target);
+    vi.spyOn(game.world.dice, 'weighted').mockImplementation(([first]) => first);
+    await game.step(500);
+    const { id: redPackId } = friend.take(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp);
+    friend.send(CmdCode.GAME_SERVER_GRABS_RED_PACK, buildProto.GameServerGrabRedPackInfoReq, { redPackId });
+    const prize = friend.take(CmdCode.GAME_SERVER_GRABS_RED_PACK, buildProto.GameServerGrabRedPackInfoResp);
+    expect(prize.score).toBe(15_000);
   });
 
   it('send themselves, even behind the question whether to give up', async () => {

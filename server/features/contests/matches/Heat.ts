@@ -9,6 +9,7 @@ export class Heat {
   readonly players = new Set<Player>();
   readonly rivals: Profile[] = [];
   readonly timers: Timers;
+  readonly openedAt: number;
   /** Not known until it is full. */
   startsAt = Infinity;
   /** Whether those who weren't there at the start have been called again. */
@@ -21,6 +22,7 @@ export class Heat {
     readonly plan: Plan,
     private readonly world: World,
   ) {
+    this.openedAt = world.clock.now();
     this.timers = new Timers(world);
   }
 

@@ -17,6 +17,8 @@ const SERVER_ID = 502;
 /** From the call to the start; less once everybody sits. */
 const CALL_MS = 30_000;
 const SEATED_MS = 8000;
+/** So long after the first enrolment, the last place is left to a friend. */
+const FRIEND_MS = 20_000;
 /** The rows of the board. */
 const LEADERS = 4;
 /** For the last bullets to land. */
@@ -113,7 +115,8 @@ export function runHeats({ when, state, world }: Kit) {
   }
 
   function fill(heat: Heat): void {
-    if (heat.entrants.length < heat.plan.places) heat.addRival();
+    const isKeptForFriend = heat.players.size === 1 && clock.now() < heat.openedAt + FRIEND_MS;
+    if (heat.entrants.length < heat.plan.places - Number(isKeptForFriend)) heat.addRival();
     if (heat.entrants.length < heat.plan.places) return;
     heat.startsAt = clock.now() + CALL_MS;
     call(heat, heat.players);
