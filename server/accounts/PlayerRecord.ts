@@ -64,6 +64,8 @@ export interface PlayerRecord {
   cannonSkin: string;
   /** The cannon's multiple that he has chosen last in each kind of room, by its `keyOf`. */
   multiples?: Record<number, number>;
+  /** The real player whom he sat with last, by id. Who is the same to each other are perhaps friends. */
+  partner?: number;
   /** The part ids of the cannon that the player has built, the barrel first. */
   customSkins: string[];
   /** Without it, every guide counts as done. */

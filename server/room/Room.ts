@@ -5,7 +5,7 @@ import { Timers } from '../core/Timers';
 import type { World } from '../core/World';
 import { Director } from './Director';
 import { Robot } from './Robot';
-import type { RoomRules } from './RoomRules';
+import { isContest, isOrdinary, type RoomRules } from './RoomRules';
 import { Sea } from './Sea';
 import { Seat } from './Seat';
 import { Spawner } from './Spawner';
@@ -57,11 +57,14 @@ export class Room {
     return this.owner === player;
   }
 
-  /** Nobody is put beside an absent player, nor before a wave. */
+  /**
+   * Nobody is put beside an absent player. A newcomer waits for the end of a wave, except in a season's room: it would take
+   * along the fish that his horn calls.
+   */
   get welcomesAnother(): boolean {
-    const { humans } = this;
-    if (this.isLocked) return false;
-    return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isSweeping));
+    const { humans, kind } = this;
+    if (this.isLocked || humans.length !== 1) return false;
+    return kind.isOneTable || (humans[0].isPresent && (isOrdinary(kind) || !this.director.isSweeping));
   }
 
   broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
@@ -109,6 +112,10 @@ export class Room {
   seat(player: Player): Seat {
     this.dismissRobot();
     const seat = this.occupy(player, false);
+    if (seat.opposite && !isContest(this.kind)) {
+      player.record.partner = seat.opposite.player.id;
+      seat.opposite.player.record.partner = player.id;
+    }
     this.callRobot();
     return seat;
   }

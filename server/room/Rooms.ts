@@ -17,6 +17,8 @@ const CHANGE_MS = 10_000;
  * same kind of room. It asks for no entrance, and finds his multiple and his lock as he left them.
  */
 export const SHORT_ABSENCE_MS = 300_000;
+/** Friends who go to a room together tap it within so long. */
+const FRIEND_FOLLOWS_MS = 30_000;
 
 /** Beans come last: nobody shall save them for a room that would turn him away all the same. */
 function checkEntrance(player: Player, kind: RoomRules): void {
@@ -102,13 +104,19 @@ export class Rooms {
     return seat?.isPresent === false ? seat : undefined;
   }
 
+  /** Each is the last whom the other sat with. */
+  friendOf({ id, record }: Player): Player | undefined {
+    const partner = record.partner === undefined ? undefined : this.world.accounts.withId(record.partner);
+    return partner?.record.partner === id ? partner : undefined;
+  }
+
   seatsIn(kind: RoomKind): Seat[] {
     return this.seated.filter(seat => seat.room.kind === kind);
   }
 
   /**
    * The seat that was kept for the player, else one as locked as his last, else one opposite a lone player, else one in
-   * a new room. Whoever he sat with last comes first: they may be friends.
+   * a new room. Whoever he sat with last comes first, and no stranger takes the place of either: they may be friends.
    */
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
@@ -179,8 +187,24 @@ export class Rooms {
 
   private tableFor(player: Player, kind: RoomRules): Room {
     const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
-    const former = this.left.get(player)?.seat.room;
-    return free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
+    const friend = this.friendOf(player);
+    const withFriend = free.find(({ humans }) => humans[0].player === friend);
+    if (withFriend || kind.isOneTable) return withFriend ?? free[0] ?? this.newTable(player, kind);
+    const withStranger = this.mayFollow(friend) ? undefined : free.find(({ humans }) => !this.awaitsFriend(humans[0]));
+    return withStranger ?? this.newTable(player, kind);
+  }
+
+  private newTable(player: Player, kind: RoomRules): Room {
+    return new Room(this.world, kind, kind.partyOf?.(player));
+  }
+
+  /** He is in the hall. */
+  private mayFollow(friend?: Player): boolean {
+    return friend?.session !== undefined && !this.seatOf(friend);
+  }
+
+  private awaitsFriend({ player, takenAt }: Seat): boolean {
+    return this.world.clock.now() - takenAt < FRIEND_FOLLOWS_MS && this.mayFollow(this.friendOf(player));
   }
 
   private resume(seat: Seat): Seat {

@@ -69,6 +69,29 @@ it('leads a player who has left back to the one whom he sat with', () => {
   expect(ann.enterRoom().seat.opposite?.player).toBe(bob.player);
 });
 
+it('seats two friends together again who go to another room, and no stranger beside either', () => {
+  const server = TestServer.bare();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  server.guest('cid').enterRoom();
+  for (const peer of [ann, bob]) peer.send(CLOSEGAMECODE);
+  ann.enterRoom();
+  const dan = server.guest('dan').enterRoom();
+  expect(bob.enterRoom().seat.opposite?.player).toBe(ann.player);
+  expect(dan.seat.opposite?.player.record.account).toBe('cid');
+});
+
+it('draws one camp of the god war for two who sit together', () => {
+  const server = new TestServer();
+  const draws = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  const camps = draws.map((peer, index) => {
+    server.roll = index * 0.999;
+    return peer
+      .send(CmdCode.GOD_FIGHT_RANDOM_CAMP)
+      .take(CmdCode.GOD_FIGHT_RANDOM_CAMP, buildProto.GodFightRandomCampResp).camp;
+  });
+  expect(camps).toEqual([1, 1]);
+});
+
 it('leaves a table locked to a player whom another room has turned away', () => {
   const peer = TestServer.bare().guest().enterRoom();
   peer.seat.room.lock(peer.player);

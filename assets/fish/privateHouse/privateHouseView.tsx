@@ -69,7 +69,13 @@ export default (
     <Figure look="fish/privateHouse" at={[-396, -104]} />
     <HousePanel title="创建房间" size={[730, 550]} at={[160, -16]} onClose={call(PrivateHouseView, 'closeClick')}>
       <Choices name="range" text="炮倍范围" y={156} handler="multipleClick" />
-      <Outlined text="鱼群、经验与任务同大厅同炮倍的房间" color={colors.foam} fontSize={20} anchor={RIGHT} at={[326, 206]} />
+      <Outlined
+        text="鱼群、经验与任务同大厅同炮倍的房间"
+        color={colors.foam}
+        fontSize={20}
+        anchor={RIGHT}
+        at={[326, 206]}
+      />
       <Choices name="length" text="房间时长" y={50} handler="timeClick" />
       <node name="beanCost" at={[0, -26]}>
         <Payment name="score" text="幸运豆支付" at={[-304, 0]} />

@@ -84,7 +84,9 @@ export const godWar = feature('godWar', kit => {
   );
   onPlayer(CmdCode.GOD_FIGHT_RANDOM_CAMP, { reply: buildProto.GodFightRandomCampResp }, ({ player, reply }) => {
     const choice = choiceOf(player);
-    choice.camp ||= world.dice.pick(camps).number;
+    const friend = world.rooms.friendOf(player);
+    // In two camps they could never sit together here.
+    choice.camp ||= (friend && choiceOf(friend).camp) || world.dice.pick(camps).number;
     reply(choice);
   });
 
