@@ -3,9 +3,6 @@ import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 
-/** So many shots get a player over a stretch without a catch. */
-export const LEAN_STRETCH = 100;
-
 /** What `takeEntryFee` asks for. It also belongs in the text of whatever is sold before the entry. */
 export const beansTerm = (beans: number): string => `入场需要携带${markedBeans(beans)}幸运豆`;
 

@@ -66,7 +66,7 @@ export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
 export const isOrdinary = (kind: RoomRules): boolean => isListed(kind.standsFor ?? kind);
 
 /** Whoever begins to fire, in a new room or at his last multiple, must have so many shots. Else he is broke in seconds. */
-const SHOTS_TO_BEGIN = 100;
+export const SHOTS_TO_BEGIN = 100;
 
 /** A room that asks for a score asks for this or more. */
 export const leastScore = ({ multiples }: RoomKind): number => SHOTS_TO_BEGIN * multiples[0];

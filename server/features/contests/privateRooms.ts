@@ -8,10 +8,10 @@ import { type Profile, profileOf } from '../../company/Profile';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
-import { lackOfBeans, LEAN_STRETCH, takeEntryFee } from '../../families/entryFee';
+import { lackOfBeans, takeEntryFee } from '../../families/entryFee';
 import { sayInRooms } from '../../families/speech';
 import { feature, type Kit, Refusal } from '../../feature';
-import { type RoomRules, turnedAway } from '../../room/RoomRules';
+import { leastScore, type RoomRules, SHOTS_TO_BEGIN, turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -116,7 +116,7 @@ class House {
 
   /** What a guest is told who couldn't fire here for long. */
   objectionToPurseOf(guest: Player): string | undefined {
-    return lackOfBeans(guest, LEAN_STRETCH * this.lease.least);
+    return lackOfBeans(guest, leastScore(this.kind));
   }
 
   get seats(): Seat[] {
@@ -241,7 +241,7 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
     const least = LEAST_MULTIPLES.find(each => rangeText(each) === wish?.cannon);
     if (!wish || !least) throw new Refusal('请选择炮倍范围');
     const price = priceOf(wish);
-    takeEntryFee(player, [price], LEAN_STRETCH * least);
+    takeEntryFee(player, [price], SHOTS_TO_BEGIN * least);
     player.pushBelongings();
     const old = houses.ownedBy(player);
     if (old) houses.close(old, CmdCode.EXIT_PRIVATE_ROOM);
