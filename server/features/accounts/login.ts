@@ -56,7 +56,8 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
   onSession(
     CmdCode.LOGINSERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginMobileReq, reply: buildProto.LoginServerLoginResp },
-    ({ session, request: { szAccounts, szPassword, szMachineID, deviceId, extParams, isReturn }, reply }) => {
+    ({ session, request, reply }) => {
+      const { szAccounts, szPassword, szMachineID, deviceId, extParams, isReturn, isUnasked } = request;
       if (faults.maintenance) throw new Refusal('服务器维护中，请稍后再试');
       return andThen(gate.authenticate(session, szAccounts, szPassword), player => {
         if (!session.isOpen) return;
@@ -66,7 +67,7 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
           throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
         if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
           throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或点“忘记密码”重设密码');
-        if (isReturn) accounts.checkReturn(player, deviceId);
+        if (isReturn || isUnasked) accounts.checkReturn(player, deviceId);
         verifyAtLogin(player, extParams, world.clock.now());
         player.record.machineId = szMachineID;
         accounts.logIn(session, player);

@@ -11,25 +11,21 @@ import type { Seat } from '../../room/Seat';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
-/** A line that was lost comes back by itself, which is no new login. */
-const comeBack = (server: TestServer, account: string) =>
-  server.connect().send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
-    szAccounts: account,
-    szPassword: md5('secret'),
-    isReturn: true,
-  });
-
-it('a season that was asked for by its code begins with a new login, not with a new line', () => {
+it.each([
+  ['a login', 3, {}],
+  ['a login that the client begins by itself', 3, { isUnasked: true }],
+  ['the return of a lost line', 2, { isReturn: true }],
+])('a season that was asked for by its code begins with the next visit: %s leads to season %i', (_how, next, by) => {
   const server = new TestServer({ scenario: { season: 2 } });
   const ann = server.guest('ann');
-  const season = () => server.game.world.calendar.seasonOf(ann.player)?.id;
   ann.send(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketReq, { radPacketCoding: 'SEASON3' });
   ann.connection.closed();
-  const seasons = [comeBack, () => server.guest('ann')].map(logIn => {
-    logIn(server, 'ann');
-    return season();
+  server.connect().send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
+    szAccounts: 'ann',
+    szPassword: md5('secret'),
+    ...by,
   });
-  expect(seasons).toEqual([2, 3]);
+  expect(server.game.world.calendar.seasonOf(ann.player)?.id).toBe(next);
 });
 
 const [serverId] = SEASON_ROOM_IDS;

@@ -41,8 +41,8 @@ export function login(
     configkey: `${version}_${channelId}`,
     resourceVersion: ConstantVals.resourceVersion,
     extParams: describeClient(identity),
-    // Nobody loses his account to a window in which the player has pressed nothing.
-    isReturn: ConnectionManger.instance.isConnectioningLogin || LoginUtil.instance.defatulLogin || null,
+    isReturn: ConnectionManger.instance.isConnectioningLogin || null,
+    isUnasked: LoginUtil.instance.defatulLogin || null,
     deviceId: GameUtil.getWindowId(),
   });
   WebSocketUtil.sendLoginMsg(CmdCode.LOGINSERVER_LOGIN_BYPHONE, request);
