@@ -80,6 +80,16 @@ it('seats two friends together again who go to another room, and no stranger bes
   expect(dan.seat.opposite?.player.record.account).toBe('cid');
 });
 
+it.each([true, false])('calls a player to a dearer room, unless a friend sits with him: %s', hasFriend => {
+  const server = new TestServer();
+  const ann = server.guest('ann');
+  Object.assign(ann.player.record, { experience: experienceAt(30), props: { [PropId.SCORE]: 100_000_000 } });
+  ann.enterRoom();
+  if (hasFriend) server.guest('bob').enterRoom();
+  server.clock.advance(200_000);
+  expect(ann.heard().includes('HIGH_LEVEL_ROOM_RECOMMEND')).toBe(!hasFriend);
+});
+
 it('draws one camp of the god war for two who sit together', () => {
   const server = new TestServer();
   const draws = ['ann', 'bob'].map(name => server.guest(name).enterRoom());

@@ -190,16 +190,32 @@ it('writes to a player whose match has come and gone without him', () => {
   ]);
 });
 
-it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {
+function knock() {
   const server = new TestServer();
   const [owner, visitor] = ['owner', 'visitor'].map(name => server.guest(name));
   owner.player.wallet.give(score(10_000));
   const roomRuleItem = { cannon: '10,100', timeLength: 10, itemid: PropId.SCORE };
   owner.send(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamReq, { roomRuleItem });
   const { roomNumber } = owner.take(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamResp);
-  visitor.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber }).enterRoom();
-  visitor.heard();
-  const inviteduid = visitor.player.id;
+  const mayKnock = () =>
+    visitor
+      .send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber })
+      .take(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivApplyJoinRoomResp).flag;
+  expect(mayKnock()).toBe(true);
+  return { server, owner, visitor, mayKnock, inviteduid: visitor.player.id };
+}
+
+it('lets a visitor knock again a minute after he was refused', () => {
+  const { server, owner, mayKnock, inviteduid } = knock();
+  owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: false, inviteduid });
+  expect(mayKnock()).toBe(false);
+  server.clock.advance(60_000);
+  expect(mayKnock()).toBe(true);
+});
+
+it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {
+  const { owner, visitor, inviteduid } = knock();
+  visitor.enterRoom().heard();
   owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
   expect([owner.refusal().msg, visitor.heard()]).toEqual(['对方已离开', []]);
 });

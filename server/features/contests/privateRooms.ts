@@ -2,6 +2,7 @@ import { CallLasts, DOOR_ANSWER_SECONDS } from '@game/common/data/calls';
 import { ChatChannel } from '@game/common/data/chat';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { MINUTE_MS } from '@game/common/days';
 import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { type Profile, profileOf } from '../../company/Profile';
@@ -40,6 +41,8 @@ const HOSTS = new Map([
 const OWNER_ANSWERS_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + ROUND_TRIP_MS;
 /** An owner who has had it before him has answered it by then, or closed it. */
 const KNOCKS_AGAIN_MS = 20_000;
+/** An owner who has his hands full says no by silence, which bars nobody for long. */
+const REFUSED_MS = MINUTE_MS;
 const NO_SUCH_ROOM = '* 您输入的房间ID不存在';
 
 const beansFor = ({ beans, discount }: (typeof LENGTHS)[number]) => score((beans * (discount || 10)) / 10);
@@ -321,6 +324,8 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   function answer(house: House, userId: number, isAgree: boolean): void {
     house.knocks.delete(userId);
     house.visitors.set(userId, isAgree ? 'welcome' : 'refused');
+    if (!isAgree)
+      house.timers.after(REFUSED_MS, () => house.visitors.get(userId) === 'refused' && house.visitors.delete(userId));
     const verdict = { isAgree, serverId: house.number, ownerName: house.owner.nickname };
     accounts.withId(userId)?.push(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp, verdict);
     if (isAgree && company.isMadeUp(userId)) house.ownersSeat?.room.seatRobot(company.find(userId));
@@ -336,7 +341,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   function objectionTo(player: Player, house: House): string | undefined {
     const { userId } = house.owner;
     if (userId === player.id) return '* 这是您自己的房间';
-    if (house.visitors.get(player.id) === 'refused') return '* 房主已拒绝您的申请';
+    if (house.visitors.get(player.id) === 'refused') return '* 房主未同意您的申请，请1分钟后再试';
     if (house.isFull) return '* 房间已满';
     if (!company.isMadeUp(userId) && !accounts.withId(userId)?.session) return '* 房主不在线';
     const lack = house.objectionToPurseOf(player);
@@ -399,6 +404,8 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     }
     if (!isInvited || house.isFull) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });
     house.visitors.set(player.id, 'welcome');
+    // The answer to his own knock may yet come, and be no.
+    house.knocks.delete(player.id);
     reply({ flag: true, serverId: house.number });
   });
 

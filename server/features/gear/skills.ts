@@ -141,10 +141,25 @@ const isLampAtWork = ({ sea, seats, world }: Room) =>
   seats.some(seat => seat && world.rooms.skills.running(seat, ID.SKILL_NORMALLAMP, ID.SKILL_ADVANCEDLAMP)) ||
   sea.fish.some(({ species }) => LAMP_BOSSES.some(({ kind }) => kind === species.kind));
 
-function showLock({ opposite }: Seat, fishid: number, isLaser: boolean): void {
+/** What each seat has locked last. */
+const locks = new WeakMap<Seat, { fishid: number; isLaser: boolean }>();
+
+function showLock(seat: Seat, fishid: number, isLaser: boolean): void {
+  locks.set(seat, { fishid, isLaser });
   const command = isLaser ? CmdCode.GAMESERVER_FISHLOCK2FISHOTHER : CmdCode.GAMESERVER_FISHLOCKFISHOTHER;
   const lockType = isLaser ? SKILL_LOCKINGTYPE.powerful : undefined;
-  opposite?.push(command, buildProto.GameServerFishLockingFishOtherResp, { fishid, iscanl: true, lockType });
+  seat.opposite?.push(command, buildProto.GameServerFishLockingFishOtherResp, { fishid, iscanl: true, lockType });
+}
+
+/** For whoever has sat down or is back: what the other seat's player has begun without him. */
+function showRuns(seat: Seat): void {
+  const { opposite, room } = seat;
+  if (!opposite || !seat.isManned) return;
+  const runs = room.world.rooms.skills.runsOf(opposite).filter(({ rule }) => RULES.includes(rule));
+  for (const { beginPush, secondsLeft } of runs)
+    seat.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, { ...beginPush, secondsLeft });
+  const lock = locks.get(opposite);
+  if (runs.length > 0 && lock && room.sea.find(lock.fishid)) showLock(opposite, lock.fishid, lock.isLaser);
 }
 
 function keepRobotLocked(robot: Robot, isLaser: boolean): void {
@@ -217,6 +232,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
     world.timers.after(BUTTONS_MS, () => {
       if (seat.room.director.isChangingScene) seat.holds.take('wave');
       restIfBroke(seat);
+      showRuns(seat);
       skills.heed(seat);
     }),
   );

@@ -128,7 +128,12 @@ export const achievements = feature('achievements', kit => {
     reply({ tagType, titleList, currTitleId: honoursOf(player).worn });
   });
 
+  /** The title whose entrance the room has seen. */
+  const shownBy = new WeakMap<Seat, number>();
+  when('describeSeat', (description, seat) => (description.titleId = shownBy.get(seat)), { robots: true });
+
   function tellOpposite(seat: Seat): void {
+    shownBy.set(seat, honoursOf(seat.player).worn);
     const title = { chairId: seat.chair, nickname: seat.player.record.nickname, titleId: honoursOf(seat.player).worn };
     seat.opposite?.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, title);
   }
@@ -154,7 +159,8 @@ export const achievements = feature('achievements', kit => {
     const own = { chairId: seat.chair, nickname: player.record.nickname, titleId: honoursOf(player).worn };
     const hisTitleId = seat.opposite ? honoursOf(seat.opposite.player).worn : 0;
     if (own.titleId || hisTitleId) reply({ ...own, hisTitleId });
-    if (own.titleId) tellOpposite(seat);
+    // A client that is back from a lost line asks anew.
+    if (own.titleId && own.titleId !== shownBy.get(seat)) tellOpposite(seat);
   });
 
   const pageMessages = { request: buildProto.ChengJiuTaskReq, reply: buildProto.ChengJiuTaskPageResp };

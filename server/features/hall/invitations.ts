@@ -1,4 +1,4 @@
-import { InviteeStatus, Yield } from '@game/common/data/invitations';
+import { HIGHEST_LEVEL_TO_BIND, InviteeStatus, Yield } from '@game/common/data/invitations';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
@@ -6,7 +6,6 @@ import type { Player } from '../../accounts/Player';
 import { qrPicture } from '../../core/qrPicture';
 import { feature, Refusal } from '../../feature';
 
-const HIGHEST_LEVEL_TO_BIND = 10;
 const MADE_UP_INVITEES = 3;
 const RECORDS_KEPT = 50;
 /** A code is a player's id, which the player centre copies with its server's letter. */

@@ -46,6 +46,8 @@ export class Cannon extends SeatBase {
     if (!this.bIsTop) this.hearChairFirst(ConstantVals.CANNON_EXTRA_HIDE_MULT_BTN, this.hideCannonMult);
     this.skinBuff.onNoPopUp = () => this.showCannonSkinBuff();
     super.onLoad();
+    const { titleId } = this.enterRoomResp;
+    if (this.bIsTop && titleId > 0) void this.p_chenghaoNode?.setTitleId(titleId, false, titleId);
   }
 
   resetCannonFireBanState(): void {

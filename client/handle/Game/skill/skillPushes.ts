@@ -21,14 +21,16 @@ export function followSkills(owner: WebsocketComponent, ids: readonly number[], 
   const isOwn = (uid: number) => uid === GameUtil.userInfo.dwUserID;
   /** A play may end a use early. Its cool-down runs on, and must not end what its player has used since. */
   const ownUses = new Set<number>();
+  const otherUses = new Set<number>();
+  const usesOf = (uid: number) => (isOwn(uid) ? ownUses : otherUses);
   owner.listen(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, push => {
     if (!isMeant(push.id)) return;
-    if (isOwn(push.uid)) ownUses.add(Number(push.id));
+    usesOf(push.uid).add(Number(push.id));
     on.begin?.(isOwn(push.uid), push);
   });
   owner.listen(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, push => {
     if (!isMeant(push.id)) return;
-    if (isOwn(push.uid)) ownUses.delete(Number(push.id));
+    usesOf(push.uid).delete(Number(push.id));
     on.end?.(isOwn(push.uid), push);
   });
   events.on(
@@ -39,6 +41,9 @@ export function followSkills(owner: WebsocketComponent, ids: readonly number[], 
   const breakOff = () => {
     ownUses.clear();
     on.stop?.();
+    // Its end may come while nobody hears it. What still runs then is told again.
+    for (const id of otherUses) on.end?.(false, buildProto.SkillUseEnd.create({ id: `${id}` }));
+    otherUses.clear();
   };
   events.on(ConstantVals.GAMECONNECTCLOSE, breakOff, owner);
 }

@@ -15,6 +15,7 @@ import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
+import { BulletLayer } from '../bullet/BulletLayer';
 import { layers } from '../layers';
 import { Skill } from './Skill';
 
@@ -669,6 +670,23 @@ it('fires no second missile by a tap that was meant for the fish beneath the cha
     await game.tap(place);
     expect(game.sent(CmdCode.LIAN_ZHA_BOMB)).toHaveLength(fired);
     await game.step(800);
+  }
+});
+
+it('shows the other player’s running skill to whoever comes back, and none that has ended meanwhile', async () => {
+  const { game, rival } = await seated({ rivalChair: 0 });
+  const shot = () => game.get(BulletLayer)['shotPower'].now(false);
+  game.world.rooms.skills.use(rival.seat, ID.SKILL_ATTACKDOUBLE);
+  await game.until(() => shot() === 2);
+  for (const [awayMs, power] of [
+    [2000, 2],
+    [20_000, 1],
+  ]) {
+    game.cut({ stayDown: true });
+    await game.step(awayMs);
+    game.network.isDown = false;
+    await game.step(5000);
+    expect(shot()).toBe(power);
   }
 });
 

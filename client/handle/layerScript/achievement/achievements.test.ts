@@ -146,6 +146,12 @@ it('shows the title that the other player wears, until he takes it off', async (
   expect(game.find('title/plate')).toBeUndefined();
   rival.send(CmdCode.CHENG_JIU_PUSH_TITLE);
   await game.until('title/plate');
+  // His client asks again when his line has broken. A new name has his seat built anew.
+  rival.send(CmdCode.CHENG_JIU_PUSH_TITLE);
+  rival.player.record.nickname = '新名字';
+  await game.until('新名字');
+  await game.until('title/plate');
+  expect(game.received(CmdCode.CHENG_JIU_PUSH_TITLE)).toHaveLength(1);
   rival.send(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleReq, { titleId: 0 });
   await game.until(() => !game.find('title/plate'));
 });

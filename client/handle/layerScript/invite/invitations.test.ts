@@ -110,6 +110,12 @@ it('offers the day’s share gift until it is taken', async () => {
   await expectSettled(game);
 });
 
+it('asks nobody for an invitation whose level is too high to accept one', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  await game.open(ViewConstantVals.GIFTCODE);
+  expect(game.texts('giftCodeLayer').join()).not.toContain('邀请码');
+});
+
 it.each([
   ['an invitation', 'A.900001', '您已绑定过邀请码'],
   ['the choice of a season', 'SEASON3', '重新登录后即可进入该赛季'],

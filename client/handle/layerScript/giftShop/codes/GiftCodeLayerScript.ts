@@ -1,7 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { bind, bindAll, EditBox, Node } from '@game/engine';
+import { HIGHEST_LEVEL_TO_BIND } from '@game/common/data/invitations';
+import { bind, bindAll, EditBox, Label, Node } from '@game/engine';
 import { redeemCode } from './giftCodes';
 
 /** Turns a gift code or an invitation into beans and props. Both go the same way; the switch is only a look. */
@@ -10,8 +12,16 @@ export class GiftCodeLayerScript extends WebsocketComponent {
   /** The switch's buttons in each of its two looks. */
   inviteLook = bindAll(Node);
   giftCodeLook = bindAll(Node);
+  switchNode = bind(Node);
+  hint = bind(Label);
 
   private showsGiftCode = false;
+
+  override onLoad(): void {
+    if (GameUtil.userInfo.level <= HIGHEST_LEVEL_TO_BIND) return;
+    this.switchNode.active = false;
+    this.hint.string = '礼包码留意游戏公告';
+  }
 
   onClickSelect(): void {
     this.showsGiftCode = !this.showsGiftCode;
