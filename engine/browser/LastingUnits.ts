@@ -11,7 +11,7 @@ import {
 /** So many textures a shader reads from: the build tells PixiJS so, whatever the card says. */
 const MOST_TEXTURES = 16;
 /** PixiJS takes a texture off the card a minute after its last use, so it need not hear of each. */
-const TICKS_BETWEEN_USES = 64;
+const MS_BETWEEN_USES = 500;
 
 /**
  * Leaves textures bound from frame to frame. PixiJS binds those of each batch to the first sixteen units, and a room's
@@ -23,6 +23,8 @@ export class LastingUnits extends GlBatchAdaptor {
 
   private readonly blending = State.for2d();
   private unitCount = 0;
+  /** The frame whose textures have counted as used. Told by the time, so the first after a hidden page is one. */
+  private countedAt = 0;
   /** The units that hold the textures of the batch. */
   private readonly units = new Int32Array(MOST_TEXTURES);
 
@@ -32,12 +34,13 @@ export class LastingUnits extends GlBatchAdaptor {
   }
 
   override execute({ renderer }: BatcherPipe, { batcher, blendMode, size, start, textures, topology }: Batch): void {
-    const { geometry, gl, shader, state, texture, tick } = renderer as WebGLRenderer;
+    const { gc, geometry, gl, shader, state, texture } = renderer as WebGLRenderer;
     const { units } = this;
     const { count, textures: sources } = textures;
     const bound: readonly (TextureSource | null)[] = texture['_boundTextures'];
-    // A frame has two ticks.
-    const countsAsUse = tick % TICKS_BETWEEN_USES < 2;
+    // The time stands still within a frame.
+    if (gc.now - this.countedAt > MS_BETWEEN_USES) this.countedAt = gc.now;
+    const countsAsUse = gc.now === this.countedAt;
     for (let i = 0; i < count; i++) units[i] = bound.indexOf(sources[i]);
     for (let i = 0; i < count; i++) {
       if (units[i] >= 0 && !countsAsUse) continue;

@@ -3,7 +3,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { services } from '@game/client/util/services';
-import { host, scenes } from '@game/engine';
+import { assets, host, scenes } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 
@@ -17,14 +17,21 @@ function watchScenes(): string[] {
 it.each([
   ['0', ['Welcome', 'Loading', 'Login']],
   ['1', ['Welcome', 'LoadingNewYear', 'LoginNewYear']],
-])('with the new-year flag "%s" goes through %j without a pause', async (flag, road) => {
-  const game = await startGame();
-  host.storage.setItem('NEWYEARSKINSWITCHNAME', flag);
-  const seen = watchScenes();
-  await game.boot();
-  await game.until('快速开始', 500);
-  expect(seen).toEqual(road);
-});
+])(
+  'with the new-year flag "%s" goes through %j without a pause, and keeps them for whoever loses the network',
+  async (flag, road) => {
+    const game = await startGame();
+    host.storage.setItem('NEWYEARSKINSWITCHNAME', flag);
+    const seen = watchScenes();
+    await game.boot();
+    await game.until('快速开始', 500);
+    expect(seen).toEqual(road);
+    await game.login();
+    await game.quiet();
+    const kept = [...assets.cached].filter(({ refCount }) => refCount > 0).map(({ path }) => path);
+    expect(kept).toEqual(expect.arrayContaining(road.slice(1).map(name => `scenes/${name}`)));
+  },
+);
 
 it('on QQ zone logs in by itself and opens the hall directly', async () => {
   const game = await startGame();

@@ -133,8 +133,8 @@ export function bGameShowDayGift(): boolean {
 
 /** Also leaves word in storage for the next start, which chooses its scenes before any configuration has come. */
 export function getIsNweYearSkin(): boolean {
-  const key = ConstantVals.NEWYEARSKINSWITCHNAME;
-  if (!getValForKey(ConstantVals.NEWYEARSKINSWITCHNAME)) host.storage.setItem(key, '0');
+  const { NEWYEARSKINSWITCHNAME: key } = ConstantVals;
+  if (!getValForKey(key)) host.storage.setItem(key, '0');
   const config = getClientNeedJson(key);
   if (!config) return false;
   const [start, end] = [config.startTime, config.endTime].map(date => timeOfText(String(date)));

@@ -28,9 +28,9 @@ export function openMallFor(propId: number, jumpGift?: number | string): void {
 
 /**
  * For whoever can't pay a price in beans, or may not enter without so many: what he has saved, if that is enough, so that
- * nobody buys beans that he has. Otherwise the mall, or whatever else tells him.
+ * nobody buys beans that he has. `otherwise` tells him what he lacks.
  */
-export function offerBeans(price: number, otherwise = () => openMallFor(PROPDATA_LUCKYSCORE)): void {
+export function offerBeans(price: number, otherwise: () => void): void {
   const { serverScore, lUserInsure: bankScore } = gameState.userInfo;
   const isSaved = serverScore < price && price <= serverScore + bankScore;
   if (isSaved) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore, price });

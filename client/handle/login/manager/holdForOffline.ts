@@ -4,7 +4,6 @@ import { GREY_BACKGROUND } from '@game/client/util/views/BgLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Prefab } from '@game/engine';
 
-const { LOADINGSCENENAME: LOADING, LONGINSCENENAME: LOGIN } = ConstantVals;
 const ITEM_INFO = 'fish/compose/ItemInfo';
 
 /**
@@ -13,7 +12,9 @@ const ITEM_INFO = 'fish/compose/ItemInfo';
  */
 export function holdForOffline(): void {
   const tips = ['commonwait', 'reswait', 'tipsOne', 'tipsTwo', 'tipsSml'].map(name => `fish/common2/perfab/${name}`);
-  const scenes = [LOADING, LOGIN].map(name => `scenes/${name}`);
+  // A new-year start has renamed them.
+  const { LOADINGSCENENAME, LONGINSCENENAME } = ConstantVals;
+  const scenes = [LOADINGSCENENAME, LONGINSCENENAME].map(name => `scenes/${name}`);
   const { path: notice } = ViewConstantVals.LOGINNETCUTVIEW;
   for (const path of [GREY_BACKGROUND, notice, ITEM_INFO, ...tips, ...scenes]) void resLoader.load(path, Prefab);
 }

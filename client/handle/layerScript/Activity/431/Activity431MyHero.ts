@@ -47,7 +47,7 @@ const StorageKey = {
 function dropChoicesOfOthers(): void {
   const { OWNER, SELECT, AUTO_SELL } = StorageKey;
   const [owner, player] = [host.storage.getItem(OWNER), `${GameUtil.userInfo.dwUserID}`];
-  if (owner && owner !== player) for (const key of [SELECT, AUTO_SELL]) host.storage.removeItem(key);
+  if (owner !== player) for (const key of [SELECT, AUTO_SELL]) host.storage.removeItem(key);
   host.storage.setItem(OWNER, player);
 }
 
