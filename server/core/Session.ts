@@ -15,6 +15,7 @@ export class Session {
   /** From which window he has logged in. */
   deviceId?: string;
   isOpen = true;
+  readonly openedAt: number;
   /** What is done if nobody has heard the latest pushes. */
   private inDoubt: { since: number; act: () => void }[] = [];
 
@@ -22,7 +23,9 @@ export class Session {
     private readonly peer: Peer,
     private readonly clock: Clock,
     private readonly onEnd: (session: Session) => void,
-  ) {}
+  ) {
+    this.openedAt = clock.now();
+  }
 
   get address(): string {
     return this.peer.address ?? '';

@@ -58,8 +58,8 @@ export class Room {
   }
 
   /**
-   * Nobody is put beside an absent player. A newcomer waits for the end of a wave, except in a season's room: it would take
-   * along the fish that his horn calls.
+   * Nobody is put beside an absent player, nor during a wave where the sea isn't the hall's: it would take along the fish
+   * that the newcomer's horn calls in a season's room.
    */
   get welcomesAnother(): boolean {
     const { humans, kind } = this;

@@ -198,9 +198,11 @@ export class Rooms {
     return new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  /** He is in the hall. */
+  /** He has no seat, but has come online or left one a short while ago. Later he is busy with something else. */
   private mayFollow(friend?: Player): boolean {
-    return friend?.session !== undefined && !this.seatOf(friend);
+    if (!friend?.session || this.seatOf(friend)) return false;
+    const freeSince = Math.max(friend.session.openedAt, this.left.get(friend)?.at ?? 0);
+    return this.world.clock.now() - freeSince <= SHORT_ABSENCE_MS;
   }
 
   private awaitsFriend({ player, takenAt }: Seat): boolean {

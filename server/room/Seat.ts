@@ -124,10 +124,13 @@ export class Seat {
     this.shotMultiple = multiple;
   }
 
-  /** He finds it so at his next visit. A multiple that the room doesn't offer changes nothing. */
+  /**
+   * He finds it so at his next visit. A multiple that the room doesn't offer changes nothing, nor does one that is chosen
+   * inside a boss instance, which was earned for the one at its beginning.
+   */
   chooseMultiple(multiple: number): void {
     const { kind } = this.room;
-    if (!kind.multiples.includes(multiple)) return;
+    if (this.instance || !kind.multiples.includes(multiple)) return;
     this.shotMultiple = multiple;
     (this.player.record.multiples ??= {})[keyOf(kind)] = multiple;
   }

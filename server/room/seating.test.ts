@@ -90,6 +90,18 @@ it.each([true, false])('calls a player to a dearer room, unless a friend sits wi
   expect(ann.heard().includes('HIGH_LEVEL_ROOM_RECOMMEND')).toBe(!hasFriend);
 });
 
+it.each([
+  ['a place free for a friend who has just come to the hall', 1000, undefined],
+  ['none for one who has long been busy elsewhere', 301_000, 'cid'],
+])('keeps %s', (_what, idleMs, opposite) => {
+  const server = TestServer.bare();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  for (const peer of [ann, bob]) peer.send(CLOSEGAMECODE);
+  server.clock.advance(idleMs);
+  server.guest('cid').enterRoom();
+  expect(ann.enterRoom().seat.opposite?.player.record.account).toBe(opposite);
+});
+
 it('draws one camp of the god war for two who sit together', () => {
   const server = new TestServer();
   const draws = ['ann', 'bob'].map(name => server.guest(name).enterRoom());

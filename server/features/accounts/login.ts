@@ -37,7 +37,9 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
   const { accounts, clock, faults, hooks } = world;
   const gate = new Gate(world);
   const leftAt = new WeakMap<Player, number>();
-  const hasBeenAway = (player: Player) => clock.now() - (leftAt.get(player) ?? -Infinity) > SHORT_ABSENCE_MS;
+  /** A server that starts anew has cut everybody's line. */
+  const startedAt = clock.now();
+  const hasBeenAway = (player: Player) => clock.now() - (leftAt.get(player) ?? startedAt) > SHORT_ABSENCE_MS;
 
   function configurationFor(player: Player) {
     const values: HookArguments['configure'][0] = {};

@@ -63,7 +63,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
 
   function letCompanyPlay(): void {
     company = world.timers.after(COMPANY.everyMs, letCompanyPlay);
-    for (const table of tables) letSomebodyPlay(table);
+    for (const table of tables) if (table.players.length > 0) letSomebodyPlay(table);
     parlour.broadcast(CmdCode.FRUIT_JACKPOT, buildProto.JackPotResp, { jackPot: pool().jackpot });
   }
 

@@ -31,15 +31,6 @@ function isEngaged(seat: Seat): boolean {
   return seat.holds.isBusy || sea.frozenMs > 0 || director.isSeaNeededBy(seat);
 }
 
-function enter(seat: Seat): void {
-  const { director, world } = seat.room;
-  if (!seat.isManned) return;
-  // The wave that is rolling over his screen would sweep the boss away.
-  if (director.isChangingScene) return void world.timers.after(WAVE_SECONDS * 1000, () => enter(seat));
-  seat.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: CannonBossOption.ENTER });
-  new BossInstance(seat).begin();
-}
-
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
   const progressOf = state(() => ({ stakes: 0, isDue: false }));
@@ -62,6 +53,16 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
   const charge = ({ player, multiple }: Seat) =>
     (progressOf(player).stakes = (SHOTS_FOR_OFFER.first - SHOTS_FOR_OFFER.later) * multiple);
 
+  function enter(seat: Seat): void {
+    if (!seat.isManned) return;
+    // The wave that is rolling over his screen would sweep the boss away.
+    if (seat.room.director.isChangingScene) return void world.timers.after(WAVE_SECONDS * 1000, () => enter(seat));
+    // Only now, since he may have chosen another multiple during the wave.
+    charge(seat);
+    seat.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: CannonBossOption.ENTER });
+    new BossInstance(seat).begin();
+  }
+
   /** The first catch after what he is in the middle of brings the offer again. */
   function postpone(player: Player): void {
     const msgContent = '当前玩法结束后，将再次邀请您进入副本';
@@ -78,11 +79,11 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
     ({ seat, player, request: { opt }, reply }) => {
       const isOffered = !seat.instance && world.clock.now() < seat.instanceOfferEndsAt;
       seat.instanceOfferEndsAt = 0;
-      if (isOffered) charge(seat);
       if (opt === CannonBossOption.ENTER) {
         if (!isOffered) throw new Refusal('副本已关闭');
         return isEngaged(seat) ? postpone(player) : enter(seat);
       }
+      if (isOffered) charge(seat);
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
       if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();
       reply({ opt });

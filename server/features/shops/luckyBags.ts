@@ -48,6 +48,14 @@ interface Bag {
   onOpened?: () => void;
 }
 
+/** The question to a payer how he wants to send his bag. */
+interface Offer {
+  player: Player;
+  yuan: number;
+  /** His line had died as he was asked. */
+  isMissed?: boolean;
+}
+
 const contentsFor = (yuan: number): Award[] => [score(yuan * BEANS_PER_YUAN), { id: PropId.DIAMOND, count: yuan }];
 const senderOf = ({ id, record }: Player, blessingWords: string) => ({
   uid: id,
@@ -61,7 +69,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   /** An empty bag promises its player that the next one holds something. */
   const luckOf = state(() => ({ isSure: false }), { key: 'luck' });
   /** What each player may yet send, by the offer's id. It stays open over a lost line, as on his screen. */
-  const offers = new Map<number, { player: Player; yuan: number }>();
+  const offers = new Map<number, Offer>();
   const bags = new Map<number, Bag>();
   /** Those that may yet earn him a bag, wherever he makes them. */
   const catchesOf = state(() => ({ count: 0 }), { key: 'catches' });
@@ -79,21 +87,34 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   }
 
   function offerWhatIsKept(seat: Seat): void {
-    const kept = keptFor(seat.player);
-    if (kept.yuan > 0 && receiversFor(seat.player).length > 0) offer(seat, kept.yuan);
+    const { isPresent, player } = seat;
+    if (!isPresent) return;
+    for (const [ruleId, offered] of offers)
+      if (offered.player === player && offered.isMissed) showOffer(seat, ruleId, offered);
+    const { yuan } = keptFor(player);
+    if (yuan > 0 && receiversFor(player).length > 0) offer(seat, yuan);
   }
 
   function offer(seat: Seat, yuan: number): void {
+    const { player } = seat;
     const ruleId = ++lastId;
-    keptFor(seat.player).yuan = 0;
-    offers.set(ruleId, { player: seat.player, yuan });
+    const offered = { player, yuan };
+    keptFor(player).yuan = 0;
+    offers.set(ruleId, offered);
+    showOffer(seat, ruleId, offered);
+  }
+
+  function showOffer(seat: Seat, ruleId: number, offered: Offer): void {
+    offered.isMissed = false;
     seat.push(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, {
       ruleId,
-      toolItem: contentsFor(yuan),
+      toolItem: contentsFor(offered.yuan),
       count: SHARE_COUNTS,
       blessingWords: WISHES,
       timeOut: CHOOSING_SECONDS,
     });
+    // A payment in another app often cuts the line. If he has seen it all the same, his answer to it still counts.
+    offered.player.unlessHeard(() => (offered.isMissed = true));
   }
 
   /** A bag opens by itself over the sea, which would cost whoever is in a contest his time. */

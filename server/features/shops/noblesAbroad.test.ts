@@ -5,6 +5,7 @@ import { describe, expect, it } from 'vitest';
 import { medals, RANKS } from '../../families/nobleRanks';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
+import { ClubRoom } from '../clubs/clubs/Clubs';
 
 /** On the test's first day, last week was won by Zeus's camp. */
 const [WINNERS, WINNERS_ROOM] = ['godWar2', 1102];
@@ -53,9 +54,25 @@ it('leaves a noble the time to lock the chair opposite whenever it gets free', (
   expect([first, secondsAlone()]).toEqual([15, 15]);
 });
 
-it('locks the chair in a room of the god war, too', () => {
-  const peer = new TestServer({ scenario: WINNERS }).guest().enterRoom(WINNERS_ROOM);
-  peer.player.wallet.give(medals(RANKS[HonourNobleEnum.QISHI].need));
+it('announces nobody whom a new start of the server brings back', () => {
+  const server = new TestServer({ scenario: 'noble' });
+  const witness = server.guest('witness');
+  const dukeAfter = (ms: number) => {
+    server.clock.advance(ms);
+    server.guest(`duke${ms}`);
+    return witness.takeAll(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes).length;
+  };
+  expect([0, 300_001].map(dukeAfter)).toEqual([0, 1]);
+});
+
+it.each([
+  ['a room of the god war', WINNERS, WINNERS_ROOM, { success: true, remainTimes: 2 }],
+  ['no club’s fishery', 'clubChairman', ClubRoom.FISHERY, { success: false, remainTimes: 3 }],
+])('locks the chair in %s', (_where, scenario, serverId, answer) => {
+  const server = new TestServer({ scenario });
+  const peer = server.guest();
+  if (serverId === ClubRoom.FISHERY) server.game.world.scenarios.cue('open the fishery', peer.player);
+  peer.enterRoom(serverId).player.wallet.give(medals(RANKS[HonourNobleEnum.QISHI].need));
   peer.send(CmdCode.NOBLE_BAN_SEAT);
-  expect(peer.take(CmdCode.NOBLE_BAN_SEAT, buildProto.NobleBanRes)).toMatchObject({ success: true, remainTimes: 2 });
+  expect(peer.take(CmdCode.NOBLE_BAN_SEAT, buildProto.NobleBanRes)).toMatchObject(answer);
 });

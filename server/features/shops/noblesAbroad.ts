@@ -5,7 +5,9 @@ import type { Profile } from '../../company/Profile';
 import { profileOf } from '../../company/Profile';
 import { nobleRankOf, RANKS } from '../../families/nobleRanks';
 import { feature } from '../../feature';
-import { Seat } from '../../room/Seat';
+import { isContest, type RoomRules } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
+import { ClubRoom } from '../clubs/clubs/Clubs';
 
 /** A noble gets this long to lock the opposite seat before a robot takes it. */
 const TIME_TO_LOCK_MS = 15_000;
@@ -13,6 +15,9 @@ const ARRIVAL_EVERY_MS = 240_000;
 
 /** A civilian's button only leads to the ranks, and "0/0" on it would tell him nothing. */
 const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
+
+/** Not where a club, a contest or an owner decides who sits there. */
+const isLockable = (kind: RoomRules) => kind.robots !== false && kind.serverId !== ClubRoom.FISHERY && !isContest(kind);
 
 /** What nobles may do outside their centre: be announced, and keep a room to themselves. */
 export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, state, cue }) => {
@@ -34,9 +39,9 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     return { totalTimes, remainTimes: totalTimes === UNLIMITED ? UNLIMITED : totalTimes - locksOf(player).used };
   }
 
-  /** Wherever anybody may sit down. Of the civilians, those who have paid before are shown what they could have. */
+  /** Of the civilians, those who have paid before are shown what they could have. */
   const isOfferedLock = ({ player, room }: Seat) =>
-    room.kind.robots !== false && (rankOf(player) > 0 || player.record.vip > 0);
+    isLockable(room.kind) && (rankOf(player) > 0 || player.record.vip > 0);
 
   when('comesOnline', player => {
     if (RANKS[rankOf(player)].reach !== NoticeReach.GAME) return;
@@ -49,7 +54,7 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
   });
 
   when('enterRoom', seat => {
-    if (rankOf(seat.player) > 0) seat.room.delayRobot(seat, TIME_TO_LOCK_MS);
+    if (rankOf(seat.player) > 0 && isLockable(seat.room.kind)) seat.room.delayRobot(seat, TIME_TO_LOCK_MS);
   });
   when('comesIn', ({ player, room }) => {
     const lv = rankOf(player);

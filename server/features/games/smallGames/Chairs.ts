@@ -33,9 +33,13 @@ export class Chairs {
     return this.sitters.filter(({ player }) => !player);
   }
 
+  get players(): Sitter[] {
+    return this.sitters.filter(({ player }) => player);
+  }
+
   /** Made-up players give up their chairs. */
   get hasRoom(): boolean {
-    return this.sitters.length - this.madeUp.length < CHAIRS;
+    return this.players.length < CHAIRS;
   }
 
   seatPlayer(player: Player): Sitter {
