@@ -32,6 +32,8 @@ const MONTH = 4 * WEEK;
 /** A main season has tasks for each of its weeks. */
 const SEASON_DAYS = 6 * WEEK;
 const LOOK_AT_CLOCK_MS = 10_000;
+/** A login brings three pop-ups at most, and one is the activity centre. */
+const MOST_GREETERS = 2;
 
 /** What has ended, by name, for a letter that pays for it. A span ends with its season, which has the name. */
 function endingsOf(periods: readonly Period[]): string[] {
@@ -132,15 +134,19 @@ export class Calendar {
   }
 
   /**
-   * A login brings three pop-ups at most. The first charge and the centre come unasked, so there is room for one more:
-   * this activity's, or else the sign-in. An advert goes first, since no answer can hold it back.
+   * The activities that open by themselves after a login. What no answer can hold back goes first, such as an advert or
+   * the first charge.
    */
-  greeterOf(player: Player): Activity | undefined {
+  greetersOf(player: Player): Activity[] {
     const running = this.activitiesOf(player);
-    return (
-      running.find(({ plan }) => plan.greets === true) ??
-      running.find(({ plan: { greets } }) => typeof greets === 'function' && greets(player))
-    );
+    const unasked = running.filter(({ plan }) => plan.greets === true);
+    const due = running.filter(({ plan: { greets } }) => typeof greets === 'function' && greets(player));
+    return [...unasked, ...due].slice(0, MOST_GREETERS);
+  }
+
+  /** Whether these have left a place, which the sign-in takes. */
+  hasRoomToGreet(player: Player): boolean {
+    return this.greetersOf(player).length < MOST_GREETERS;
   }
 
   seasonOf(player?: Player): Season | undefined {

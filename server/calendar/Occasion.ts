@@ -112,6 +112,11 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return Math.max(0, Math.ceil((this.endsAt(player) - this.world.clock.now()) / 1000));
   }
 
+  /** Whether anything still comes at that time. Ask it before a player is told to wait. */
+  goesOnAt(time: number, player?: Player): boolean {
+    return time < this.endsAt(player);
+  }
+
   /** Such as "6天3小时". */
   timeLeftText(player?: Player): string {
     return lengthText(1000 * this.secondsLeft(player));

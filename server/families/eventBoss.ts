@@ -135,7 +135,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
       const now = world.clock.now();
       const next = now - (now % EVERY_MS) + EVERY_MS;
       const times = Array.from({ length: count }, (_, i) => next + i * EVERY_MS);
-      return times.map(time => (time < occasion.endsAt() ? dateTimeText(time).slice(11, 16) : ''));
+      return times.map(time => (occasion.goesOnAt(time) ? dateTimeText(time).slice(11, 16) : ''));
     },
   };
 }

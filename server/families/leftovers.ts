@@ -69,8 +69,19 @@ export function partOf(prize: readonly Award[], part: number): Award[] {
 /** The value of a counter, which is 0 from then on. */
 export function drain<Key extends PropertyKey>(counters: Partial<Record<Key, number>>, key: Key): number {
   const value = counters[key] ?? 0;
-  counters[key] = 0;
+  if (value > 0) counters[key] = 0;
   return value;
+}
+
+/** Takes all cards that a set asks for, and pays each, also a copy that is one too many, as its part of the set's prize. */
+export function partForCards(
+  prize: readonly Award[],
+  needs: Readonly<Record<number, number>>,
+  held: Record<number, number>,
+): Award[] {
+  const [ids, counts] = [Object.keys(needs).map(Number), Object.values(needs)];
+  const sum = (numbers: readonly number[]) => numbers.reduce((total, count) => total + count, 0);
+  return partOf(prize, sum(ids.map(id => drain(held, id))) / sum(counts));
 }
 
 interface Ware {

@@ -8,7 +8,9 @@ import { insteadOf, voucherWith } from './wardrobe';
 
 interface Unlocking extends Pick<Family, 'per'> {
   /** Those that unlock something, such as a line of a pass. */
-  packs: readonly { id: number | string }[];
+  packs?: readonly { id: number | string }[];
+  /** What he has paid for the like without a pack, in tickets. */
+  feesOf?(player: Player): number;
   /** What has come of that by the end of the period. */
   gainsOf(player: Player): readonly Award[];
 }
@@ -20,23 +22,23 @@ const withoutVouchers = (awards: readonly Award[]) =>
   });
 
 /**
- * For packs that pay bit by bit. They are sold to the last day, so whoever has got less than he paid by the end is sent
- * the rest in beans.
+ * For packs and fees that pay bit by bit. They are sold to the last day, so whoever has got less than he paid by the end
+ * is sent the rest in beans.
  */
-export function refundRest(kit: Kit, { per, packs, gainsOf }: Unlocking): void {
+export function refundRest(kit: Kit, { per, packs = [], feesOf = () => 0, gainsOf }: Unlocking): void {
   const { mall, post, accounts } = kit.world;
   const period = periodOf(kit, per);
 
   function settle(player: Player): void {
     const bought = packs.map(({ id }) => mall.get(`${id}`)).filter(({ cid }) => mall.bought(player, cid) > 0);
-    const paid = bought.reduce((sum, { price }) => sum + price, 0);
+    const paid = bought.reduce((sum, { price }) => sum + price, feesOf(player));
     if (paid === 0) return;
     const got = [...bought.flatMap(({ awards }) => awards), ...gainsOf(player)];
     const rest = paid - worthOf(withoutVouchers(got));
     if (rest > 0)
       post.send(player, {
-        title: '解锁礼包差额返还',
-        content: ['您解锁的奖励在到期前未能全部领到，所得不足礼包价格，差额已折算成幸运豆返还。'],
+        title: '解锁差额返还',
+        content: ['您解锁的奖励在到期前未能全部领到，所得不足所付价格，差额已折算成幸运豆返还。'],
         awards: [score(rest * BEANS_PER_TICKET)],
       });
   }

@@ -65,7 +65,7 @@ const JUMPS = new Map<number, Jump>([
   [-17, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.WING)],
   [-20, () => open(ViewConstantVals.COMBATPOWERVIEW)],
   [DAILY_TASKS, () => open(ViewConstantVals.TASK)],
-  [COME_BACK, waitForTomorrow],
+  [COME_BACK, tellOfLogin],
 ]);
 
 /**
@@ -98,8 +98,8 @@ function refuse(str: string): void {
   void ResourceLoadUtil.openTips({ str, closeLoading: true });
 }
 
-function waitForTomorrow(): false {
-  refuse('今日登录已计入，明天再来吧!');
+function tellOfLogin(): false {
+  refuse('今日登录已计入!');
   return false;
 }
 

@@ -181,7 +181,7 @@ function dailyCards(kit: EventKit) {
     const tomorrow = startOfDay(world.today() + 1);
     // On the last day there is no next one to wait for, and a card that opens with the event's end comes by mail.
     const soon = Math.min(world.clock.now() + PIRATE_WAIT_MINUTES * MINUTE_MS, occasion.endsAt(player));
-    const opensAt = [soon, 0, tomorrow < occasion.endsAt(player) ? tomorrow : soon][slot];
+    const opensAt = [soon, 0, occasion.goesOnAt(tomorrow, player) ? tomorrow : soon][slot];
     const payments = opensAt ? 0 : paymentsOf(player) + 1;
     cardsOf(player)[day] = { slot, award: world.dice.pick(CARDS[slot].prizes), opensAt, payments };
     reply({});

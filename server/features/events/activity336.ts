@@ -7,14 +7,14 @@ import { props } from '@game/common/props/activity336';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { awardName, merged, multiplied } from '../../families/awards';
-import { ClaimStatus } from '../../families/claims';
+import { claims, ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { drain, mailLeftovers, partOf } from '../../families/leftovers';
+import { drain, mailLeftovers, partForCards, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { basePowerOf, wingSkillText } from '../../families/wardrobe';
@@ -160,8 +160,12 @@ const CARD_TRADES: readonly CardTrade[] = [
 
 /** The monster cards. A card that was traded away stays in the book. */
 function theBook(kit: EventKit) {
-  const bookOf = kit.state(() => ({ held: {} as Record<number, number>, claimed: [] as number[], isPaid: false }), {
-    key: 'book',
+  const bookOf = kit.state(() => ({ held: {} as Record<number, number>, claimed: [] as number[] }), { key: 'book' });
+  const fullBook = claims(kit, {
+    key: 'fullBook',
+    goals: [{ id: 1, need: CARDS.length, awards: FULL_BOOK }],
+    progress: player => bookOf(player).claimed.length,
+    isPaidFor: true,
   });
   const pool = CARDS.map(({ weight }, index) => ({ weight, cardId: index + 1 }));
 
@@ -171,22 +175,10 @@ function theBook(kit: EventKit) {
     return cardId in held ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
   }
 
-  function finalStatus(player: Player): number {
-    const { claimed, isPaid } = bookOf(player);
-    if (isPaid) return ClaimStatus.CLAIMED;
-    return claimed.length === CARDS.length ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
-  }
-
   function take(player: Player, cardId: number): Award[] {
     if (!CARDS[cardId - 1] || statusOf(player, cardId) !== ClaimStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     bookOf(player).claimed.push(cardId);
     return CARDS[cardId - 1].awards;
-  }
-
-  function takeFinal(player: Player): Award[] {
-    if (finalStatus(player) !== ClaimStatus.CLAIMABLE) throw new Refusal('尚未集齐所有怪物卡');
-    bookOf(player).isPaid = true;
-    return FULL_BOOK;
   }
 
   function pay(player: Player, awards: Award[]): Award[] {
@@ -217,13 +209,9 @@ function theBook(kit: EventKit) {
     return awards;
   }
 
-  /** The copies that no trade takes count for their part of one. */
-  function sellCopies(player: Player, { cards, awards }: CardTrade): Award[] {
-    const { held } = bookOf(player);
-    const copies = cards.reduce((sum, cardId) => sum + (held[cardId] ?? 0), 0);
-    for (const cardId of cards) if (cardId in held) held[cardId] = 0;
-    return partOf(awards, copies / (COPIES_PER_TRADE * cards.length));
-  }
+  /** The copies that no trade takes. */
+  const sellCopies = (player: Player, { cards, awards }: CardTrade) =>
+    partForCards(awards, Object.fromEntries(cards.map(cardId => [cardId, COPIES_PER_TRADE])), bookOf(player).held);
 
   function addCard(player: Player, cardId: number): void {
     const { held } = bookOf(player);
@@ -252,7 +240,7 @@ function theBook(kit: EventKit) {
       tag2: cards.slice(HALF_OF_BOOK),
       myPropCount: player.wallet.count(props.KEY.id),
       drawNeedCount: KEYS_PER_BOX,
-      finalStatus: finalStatus(player),
+      finalStatus: fullBook.rows(player)[0].status,
       finalAward: FULL_BOOK,
       exList: CARD_TRADES.map((offer, index) => ({
         aid: index + 1,
@@ -265,24 +253,23 @@ function theBook(kit: EventKit) {
       })),
     };
   });
-  kit.cue('find every monster card', player => CARDS.forEach((_, index) => addCard(player, index + 1)));
+  const find = (player: Player, count: number) =>
+    CARDS.slice(0, count).forEach((_, index) => addCard(player, index + 1));
+  kit.cue('find every monster card', player => find(player, CARDS.length));
+  kit.cue('leave only the last monster card hidden', player => find(player, CARDS.length - 1));
 
   const claimable = (player: Player) =>
     CARDS.map((_, index) => index + 1).filter(cardId => statusOf(player, cardId) === ClaimStatus.CLAIMABLE);
-  // The last cards may complete the book.
   mailLeftovers(kit, undefined, player => [
     ...claimable(player).flatMap(cardId => take(player, cardId)),
-    ...(finalStatus(player) === ClaimStatus.CLAIMABLE ? takeFinal(player) : []),
     ...CARD_TRADES.flatMap(offer => [...tradeAll(player, offer), ...sellCopies(player, offer)]),
   ]);
 
   const isDue = (player: Player) =>
-    claimable(player).length > 0 ||
-    finalStatus(player) === ClaimStatus.CLAIMABLE ||
-    player.wallet.count(props.KEY.id) >= KEYS_PER_BOX;
+    claimable(player).length > 0 || fullBook.isDue(player) || player.wallet.count(props.KEY.id) >= KEYS_PER_BOX;
   return {
     claim: (player: Player, cardId: number) => pay(player, take(player, cardId)),
-    claimAll: (player: Player) => pay(player, takeFinal(player)),
+    claimAll: fullBook.claimAll,
     trade,
     isDue,
   };

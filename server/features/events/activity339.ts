@@ -5,6 +5,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity339';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { claims, ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
@@ -82,9 +83,13 @@ export const activity339 = event(
     const chores = CHORES.map((chore, index) =>
       playChore(kit, chore, index, (player, points) => (pointsOf(player).won += points)),
     );
-    const dinner = serveDinner(kit, chores);
+    const dinner = serveDinner(
+      kit,
+      chores.map(({ packet }) => packet),
+    );
     kit.scenario('newYearBegins', { ...VETERAN, about: 'The first of the new-year days', activities: [339] });
     kit.cue('do all the chores', player => chores.forEach(chore => chore.finish(player)));
+    kit.cue('do half of each chore', player => chores.forEach(chore => chore.finish(player, 0.5)));
     const days = [...chores, dinner];
 
     const firstDayOf = (index: number) => Math.max(1, index);
@@ -162,6 +167,8 @@ const FIRST_TASK = 1001;
 const FIRST_BLESSING = 101;
 const OFFERING_POINTS = 50;
 const OFFERING_PRIZES = [score(8000), diamonds(10)];
+/** In the day's lantern at the dinner. */
+const PACKET = [score(3000), diamonds(5)];
 
 const PRIZES = [
   { ...silverMissiles(1), weight: 1 },
@@ -201,6 +208,13 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
       { id: firstPack, name: `${name}福袋`, price: 60, limit: 5, awards: [score(60_000), ...supply(12)] },
       { id: firstPack + 1, name: `${name}礼盒`, price: 300, limit: 3, awards: [score(300_000), ...supply(60)] },
     ],
+  });
+
+  const packet = claims(kit, {
+    key: `packet${index}`,
+    goals: [{ id: index, need: goal, awards: PACKET }],
+    progress: player => bagOf(player).made,
+    isPaidFor: true,
   });
 
   const canOffer = (player: Player) => hasOffering && bagOf(player).sweets.every(count => count >= SWEETS_OFFERED);
@@ -247,8 +261,9 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
 
   return {
     isDue: (player: Player) => errands.isDue(player) || canOffer(player),
-    finish: (player: Player) => Object.assign(bagOf(player), { made: goal, sweets: makes.map(() => SWEETS_OFFERED) }),
-    hasMetGoal: (player: Player) => bagOf(player).made >= goal,
+    finish: (player: Player, part = 1) =>
+      Object.assign(bagOf(player), { made: goal * part, sweets: makes.map(() => Math.floor(SWEETS_OFFERED * part)) }),
+    packet,
 
     claim(player: Player, awardType: number): Claimed {
       if (awardType >= FIRST_TASK) return { awards: errands.claim(player, awardType) };
@@ -279,22 +294,22 @@ const SEATS = 4;
 /** The button of the first day's red packet. */
 const FIRST_PACKET = 11;
 const WELCOME = [score(2000), diamonds(8)];
-const PACKET = [score(3000), diamonds(5)];
 const BEANS_A_SECOND = 5;
 
+const PACKET_STATUS = {
+  [ClaimStatus.CLAIMABLE]: LanternStatus.CLAIMABLE,
+  [ClaimStatus.CLAIMED]: LanternStatus.OPEN,
+  [ClaimStatus.UNFINISHED]: LanternStatus.NOT_OPEN,
+};
+
 /** The dinner lasts all New Year's Eve. Whoever has a seat wins beans until it ends. */
-function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player): boolean }[]) {
-  const placeOf = kit.state(() => ({ seat: 0, since: 0, opened: [] as number[] }), { key: 'dinner' });
+function serveDinner(kit: EventKit, packets: readonly ReturnType<typeof playChore>['packet'][]) {
+  const placeOf = kit.state(() => ({ seat: 0, since: 0 }), { key: 'dinner' });
 
   function beansOf(player: Player): number {
     const { seat, since } = placeOf(player);
     const seconds = Math.floor((kit.world.calendar.now() - since) / 1000);
     return seat ? Math.min(MOST_BEANS, seconds * BEANS_A_SECOND) : 0;
-  }
-
-  function packetOf(player: Player, index: number) {
-    if (placeOf(player).opened.includes(index)) return LanternStatus.OPEN;
-    return chores[index].hasMetGoal(player) ? LanternStatus.CLAIMABLE : LanternStatus.NOT_OPEN;
   }
 
   function sitDown(player: Player, seat: number): readonly Award[] {
@@ -303,19 +318,14 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
     place.seat = seat;
     if (!isNew) return [];
     place.since = kit.world.clock.now();
+    player.wallet.give(...WELCOME);
     return WELCOME;
   }
 
-  const isFull = (player: Player, index: number) => packetOf(player, index) === LanternStatus.CLAIMABLE;
-
   function openPacket(player: Player, index: number): readonly Award[] {
-    if (!(index in chores) || !isFull(player, index)) throw new Refusal(Refusal.NOT_DUE);
-    placeOf(player).opened.push(index);
-    return PACKET;
+    if (!(index in packets)) throw new Refusal(Refusal.NOT_DUE);
+    return packets[index].claimAll(player);
   }
-  mailLeftovers(kit, undefined, player =>
-    chores.flatMap((_, index) => (isFull(player, index) ? openPacket(player, index) : [])),
-  );
 
   kit.when('runEnds', (player, ended) => {
     const beans = ended === kit.occasion ? beansOf(player) : 0;
@@ -328,20 +338,18 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
   });
 
   return {
-    isDue: (player: Player) => placeOf(player).seat === 0 || chores.some((_, index) => isFull(player, index)),
+    isDue: (player: Player) => placeOf(player).seat === 0 || packets.some(packet => packet.isDue(player)),
 
     claim(player: Player, button: number): Claimed {
       const isSeat = button >= 1 && button <= SEATS;
-      const awards = isSeat ? sitDown(player, button) : openPacket(player, button - FIRST_PACKET);
-      player.wallet.give(...awards);
-      return { awards };
+      return { awards: isSeat ? sitDown(player, button) : openPacket(player, button - FIRST_PACKET) };
     },
 
     page: (player: Player) => ({
       totalGetScore: beansOf(player),
       leftSeconds: kit.occasion.secondsLeft(player),
       dinnerTimeDesc: '除夕全天，入座即享',
-      itemList: chores.map((_, index) => ({ status: packetOf(player, index) })),
+      itemList: packets.map(packet => ({ status: PACKET_STATUS[packet.rows(player)[0].status] })),
       userStatus: placeOf(player).seat,
     }),
   };

@@ -118,9 +118,15 @@ function openChest(kit: EventKit) {
   const awardsOf = (player: Player) => CHESTS[visitsOf(player).claimed % CHESTS.length];
   const isDue = (player: Player) => clock.now() >= visitsOf(player).nextAt;
 
+  /** 0 after the last chest. */
+  function secondsToNext(player: Player): number {
+    const { nextAt } = visitsOf(player);
+    return kit.occasion.goesOnAt(nextAt, player) ? Math.max(0, Math.ceil((nextAt - clock.now()) / 1000)) : 0;
+  }
+
   kit.page(CmdCode.XI_LE_HUI_SIAN_PAGE, buildProto.XiLeHuiQianDaoPage, player => ({
     awards: awardsOf(player),
-    leftSeconds: Math.max(0, Math.ceil((visitsOf(player).nextAt - clock.now()) / 1000)),
+    leftSeconds: secondsToNext(player),
     status: isDue(player) ? ChestState.CAN_SIGN : ChestState.ALREADY_SIGN,
   }));
 

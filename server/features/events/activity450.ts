@@ -4,12 +4,14 @@ import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
+import { merged } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { isOfferedTickets } from '../../families/prices';
+import { refundRest } from '../../families/refund';
 import { Refusal } from '../../feature';
 
 /** A chore can be done several times a day. Each time adds to the bonus, in percent. */
@@ -89,7 +91,20 @@ export const activity450 = event(
       leftover: 0,
       isUnlocked: false,
     }));
+    /** In tickets, what the days have cost that aren't free, and all that has come since. */
+    const unlockingOf = kit.state(() => ({ fee: 0, gains: [] as readonly Award[] }), { key: 'unlocking' });
     packs(kit, { list: [DOUBLE_PACK] });
+    refundRest(kit, {
+      feesOf: player => unlockingOf(player).fee,
+      gainsOf: player => unlockingOf(player).gains,
+    });
+
+    /** All awards pass here on their way to the player. */
+    function won(player: Player, awards: readonly Award[]): readonly Award[] {
+      const unlocking = unlockingOf(player);
+      if (unlocking.fee > 0) unlocking.gains = merged([...unlocking.gains, ...awards]);
+      return awards;
+    }
 
     /** Where no tickets are offered, the client leads to the month card instead. */
     const canDouble = (player: Player) =>
@@ -113,6 +128,7 @@ export const activity450 = event(
       key: 'stages',
       goals: STAGES.map(([need, award], id) => ({ id, need, awards: [award] })),
       progress: player => today(player).totalAdd,
+      onClaimed: (player, { awards }) => void won(player, awards),
     });
 
     /** Only the days that are left are paid for. */
@@ -141,28 +157,28 @@ export const activity450 = event(
     const choreRows = (player: Player) =>
       CHORES.map((chore, index) => choreRow(player, chore, index)).sort((a, b) => a.status - b.status);
 
-    function claimCoins(player: Player, isDouble: number): Award[] {
+    function claimCoins(player: Player, isDouble: number): readonly Award[] {
       const book = today(player);
       if (book.dayAdd === 0) throw new Refusal('完成任务后即可领取');
       if (isDouble && !canDouble(player)) throw new Refusal(`需要先购买${DOUBLE_PACK.name}`);
-      const award = score(coinsOf(player, book.dayAdd));
+      const awards = won(player, [score(coinsOf(player, book.dayAdd))]);
       book.dayAdd = 0;
-      player.wallet.give(award);
-      return [award];
+      player.wallet.give(...awards);
+      return awards;
     }
 
     const dueChores = (player: Player) => choreRows(player).filter(({ status }) => status === ClaimStatus.CLAIMABLE);
 
-    function takeChore(player: Player, { taskId, awards }: ReturnType<typeof choreRow>): Award[] {
+    function takeChore(player: Player, { taskId, awards }: ReturnType<typeof choreRow>): readonly Award[] {
       const book = today(player);
       const { add } = CHORES[taskId - 1];
       book.timesDone[taskId - 1]++;
       book.dayAdd += add;
       book.totalAdd += add;
-      return awards;
+      return won(player, awards);
     }
 
-    function claimChore(player: Player, taskId: number): Award[] {
+    function claimChore(player: Player, taskId: number): readonly Award[] {
       const task = dueChores(player).find(row => row.taskId === taskId);
       if (!task) throw new Refusal(Refusal.NOT_DUE);
       const awards = takeChore(player, task);
@@ -172,8 +188,10 @@ export const activity450 = event(
 
     function unlock(player: Player): Award[] {
       if (!isLocked(player)) throw new Refusal('新手福利已开启');
-      player.wallet.take(unlockCost(player));
+      const cost = unlockCost(player);
+      player.wallet.take(cost);
       today(player).isUnlocked = true;
+      unlockingOf(player).fee = cost.count;
       return [];
     }
 
@@ -181,7 +199,7 @@ export const activity450 = event(
       const book = today(player);
       const { leftover } = book;
       book.leftover = 0;
-      if (leftover > 0) player.wallet.give(score(leftover));
+      if (leftover > 0) player.wallet.give(...won(player, [score(leftover)]));
       return leftover;
     }
 
@@ -198,7 +216,7 @@ export const activity450 = event(
       const book = today(player);
       const coins = book.leftover + coinsOf(player, book.dayAdd);
       Object.assign(book, { leftover: 0, dayAdd: 0 });
-      return coins > 0 ? [score(coins)] : [];
+      return coins > 0 ? won(player, [score(coins)]) : [];
     });
 
     const whileOpen =

@@ -1,5 +1,7 @@
 import { PropId } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
+import { Option } from '@game/common/data/activity450';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { Activity } from '../../calendar/Occasion';
 import { worthOf } from '../../families/goods';
@@ -30,4 +32,17 @@ it.each([...new Set(PACKS.map(eventOf))])('whoever buys late has got his moneyâ€
     return atOnce + worthOf(mailed) < 0.95 * price;
   });
   expect(losers.map(({ cid }) => cid)).toEqual([]);
+});
+
+it('whoever pays for a newcomerâ€™s further days and stays away gets the rest of their price back', () => {
+  const server = new TestServer({ scenario: '450locked' });
+  const peer = server.guest();
+  const { wallet, record } = peer.player;
+  const before = wallet.count(PropId.TICKET);
+  peer.send(CmdCode.NEWBIE_WELFARE_OPT, buildProto.NewbieWelfareOptReq, { opt: Option.UNLOCK });
+  const price = before - wallet.count(PropId.TICKET);
+  expect(price).toBeGreaterThan(0);
+  server.game.world.scenarios.cue('end the event', peer.player);
+  server.game.world.today();
+  expect(worthOf(record.mails.flatMap(({ awards }) => awards))).toBe(price);
 });

@@ -388,6 +388,9 @@ it.each([
   ['a hundred points of strength', '313', buyStrength, 12_000],
   ['a cart’s first leg', 'escort', sendCartOn, 2400],
   ['ten steps to the cottage', 'threeVisits', visit, 2400],
+  ['fifteen of sixteen monster cards', '336', after('leave only the last monster card hidden'), 89_288],
+  ['bars that are half full', '339', after('do half of each chore'), 21_500],
+  ['hero cards that make up no whole story', 'adventure', after('get every hero card'), 103_300],
 ] satisfies [string, string, Deed, number][])('pays for %s at the end', (_what, scenario, deed: Deed, beans) => {
   const [idle, begun] = [() => {}, deed].map((start: Deed) => {
     const server = new TestServer({ scenario });

@@ -10,7 +10,6 @@ import { Activity } from '../../calendar/Occasion';
 import { claims, ClaimStatus } from '../../families/claims';
 import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
 import { feature, Refusal } from '../../feature';
-import { isFirstChargeDone } from '../shops/firstCharge';
 
 const LONG_ABSENCE_DAYS = 14;
 const WELCOME_DAYS = 7;
@@ -67,12 +66,8 @@ export const playerReturn = feature('playerReturn', kit => {
   );
   kit.when('logout', player => (visitsOf(player).lastDay = world.today()));
 
-  /** Once the first charge no longer comes unasked, there is room for an advert and the welcome. */
-  const canPop = (player: Player) =>
-    world.calendar.greeterOf(player) === welcome ||
-    (welcome.isOpen(player) && isFirstChargeDone(world, player) && isDue(player));
   kit.onPlayer(CmdCode.OLD_USER_RETURN_OPEN_PAGE, { reply: buildProto.ActCanPopResp }, ({ player, reply }) =>
-    reply({ canPop: Number(canPop(player)) }),
+    reply({ canPop: Number(world.calendar.greetersOf(player).includes(welcome)) }),
   );
 
   during.onPlayer(CmdCode.OLD_USER_RETURN_PAGE, { reply: buildProto.OldUserReturnPageResp }, ({ player, reply }) => {

@@ -19,7 +19,7 @@ it('mails the double of the day’s award to whoever first pays after he has clo
 it('opens by itself on a newcomer’s first day, though an advert greets all others', () => {
   const server = new TestServer({ scenario: undefined });
   const { calendar } = server.game.world;
-  vi.spyOn(calendar, 'greeterOf').mockReturnValue(calendar.activities[0]);
+  vi.spyOn(calendar, 'hasRoomToGreet').mockReturnValue(false);
   const opens = (account: string, guide: Partial<GuideRecord>) => {
     const peer = server.connect().register(account);
     Object.assign(server.game.world.accounts.players.at(-1)?.record.guide ?? {}, guide);
@@ -27,6 +27,15 @@ it('opens by itself on a newcomer’s first day, though an advert greets all oth
   };
   expect(opens('ann', {})).toMatchObject({ isTodayFirstLogin: 1 });
   expect(opens('bob', { step: FINISHED })).toMatchObject({ isTodayFirstLogin: 0 });
+});
+
+it('has room beside an advert once the first charge no longer comes unasked', () => {
+  const server = new TestServer({ scenario: { activities: [336, 346], tickets: 100 } });
+  const { calendar, mall } = server.game.world;
+  const { player } = server.guest();
+  expect(calendar.hasRoomToGreet(player)).toBe(false);
+  mall.sell(player, 'DJ_114', 1);
+  expect(calendar.hasRoomToGreet(player)).toBe(true);
 });
 
 it('opens at each login of a newcomer’s first day until he has signed', () => {

@@ -49,7 +49,7 @@ export const monthlySignIn = feature('signIn', kit => {
     Object.assign(description, {
       isReceived: Number(isSigned ?? 0),
       // While the guide lasts, the first charge isn't offered, so there is room for both.
-      isTodayFirstLogin: Number(isFirst && (isGuided(player) || !world.calendar.greeterOf(player))),
+      isTodayFirstLogin: Number(isFirst && (isGuided(player) || world.calendar.hasRoomToGreet(player))),
     });
   });
   kit.scenario('signIn', {

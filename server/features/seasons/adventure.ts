@@ -3,7 +3,7 @@ import { CARD_FISH, SeasonFunction, SEASONS } from '@game/common/data/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { beansOf, brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { mailLeftovers, partForCards } from '../../families/leftovers';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -96,7 +96,9 @@ export const adventure = feature('adventure', owner => {
     return page ? [...tell(player, page), ...tellAll(player)] : [];
   }
 
-  mailLeftovers(kit, kit.occasion, tellAll);
+  const sellCards = (player: Player) =>
+    BEST_FIRST.flatMap(({ needs, awards }) => partForCards(awards, needs, cardsOf(player)));
+  mailLeftovers(kit, kit.occasion, player => [...tellAll(player), ...sellCards(player)]);
   kit.dot('adventure', player => hasDue(player, CAMPS.flat()));
 
   kit.when('caught', (seat, { fish }) => {

@@ -101,7 +101,7 @@ export const hasWing = ({ mall }: World, player: Player): boolean => mall.bought
 export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, when, state, scenario, world }) => {
   const paidOf = state((): Paid => ({ days: 0, lastDay: 0 }));
   const isFor = (player: Player) => !packBoughtBy(world, player);
-  const event = activity({ type: ACTIVITY, name: '首充礼包', side: 'left', runs: 'always', isFor });
+  const event = activity({ type: ACTIVITY, name: '首充礼包', side: 'left', runs: 'always', greets: true, isFor });
 
   function check(player: Player, times: number): void {
     if (times > 1 || !isFor(player)) throw new Refusal('你已购买过此礼包!');

@@ -6,7 +6,7 @@ import type { Player } from '../../accounts/Player';
 import { makeMighty, powerOf } from '../../families/power';
 import { feature, Refusal } from '../../feature';
 
-/** A round begins every four hours and sells for three. */
+/** A round begins every four hours and sells for three; the last one sells until the event ends. */
 const CYCLE_MS = 4 * HOUR_MS;
 const SELLING_MS = 3 * HOUR_MS;
 
@@ -32,9 +32,13 @@ export const limitedSale = feature('limitedSale', kit => {
   const headStart = (player: Player) =>
     powerOf(world, player) > HEAD_START.needPower ? HEAD_START.beforeSeconds * 1000 : 0;
   const round = (player: Player) => Math.floor((clock.now() + headStart(player) - origin) / CYCLE_MS);
+  const beganAt = (player: Player) => origin + round(player) * CYCLE_MS;
   /** Below 0 during his head start. */
-  const intoRound = (player: Player) => clock.now() - origin - round(player) * CYCLE_MS;
-  const isSelling = (player: Player) => intoRound(player) < SELLING_MS;
+  const intoRound = (player: Player) => clock.now() - beganAt(player);
+  const nextAt = (player: Player) => beganAt(player) + CYCLE_MS - headStart(player);
+  const sellsUntil = (player: Player): number =>
+    event.goesOnAt(nextAt(player), player) ? beganAt(player) + SELLING_MS : event.endsAt(player);
+  const isSelling = (player: Player) => clock.now() < sellsUntil(player);
 
   const salesOf = kit.state(() => ({ round: -1, taken: [] as string[] }));
 
@@ -103,8 +107,8 @@ export const limitedSale = feature('limitedSale', kit => {
   onPlayer(CmdCode.XIAN_LIANG_QG_PAGE, { reply: buildProto.XianLiangQGPageResp }, ({ player, reply }) => {
     const [lb1, lb2, free] = [...PAID, FREE].map(pack => describe(player, pack));
     const leftSeconds = isSelling(player)
-      ? secondsOf(SELLING_MS - intoRound(player))
-      : -secondsOf(CYCLE_MS - headStart(player) - intoRound(player));
+      ? secondsOf(sellsUntil(player) - clock.now())
+      : -secondsOf(nextAt(player) - clock.now());
     reply({ leftSeconds, lb1, lb2, free, freeScore: FREE.award.count });
   });
 

@@ -162,7 +162,7 @@ export default (
         <Page name="finished">
           <Icon picture={`${look}/look/token`} side={120} at={[0, 50]} />
           <Title text="今天的试炼都结束了" at={[0, -46]} />
-          <Paragraph text="明天再来吧" fontSize={24} at={[0, -92]} />
+          <Paragraph text="辛苦了，好好休息吧" fontSize={24} at={[0, -92]} />
         </Page>
       </node>
       <SignButton sign="help" at={[440, 272]} onClick={on('onClickRule')} />

@@ -2,10 +2,12 @@ import { props } from '@game/common/props/mecha';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { merged } from '../../../families/awards';
+import { beansOf } from '../../../families/goods';
 import { TestServer } from '../../../testing/TestServer';
 import { Operation } from './goods';
 
 const FUEL = 60;
+const { MECHA_MONSTER_INFO_PAGE: PAGE } = CmdCode;
 
 /** What that fuel brings, thrown one by one or all at once. */
 function spend(type: number) {
@@ -31,8 +33,7 @@ it('pays for every monster that falls, also when all fuel is spent at once', () 
 it('leaves the mecha on its way when a monster escapes, and pays back the way’s fuel when one is killed at once', () => {
   const server = new TestServer({ scenario: 'mecha' });
   const peer = server.guest();
-  const { MECHA_MONSTER_INFO_PAGE: page } = CmdCode;
-  const placeNow = () => peer.send(page).take(page, buildProto.MechaMonsterInfoPageRes).currentPos;
+  const placeNow = () => peer.send(PAGE).take(PAGE, buildProto.MechaMonsterInfoPageRes).currentPos;
   const operate = (opt: number) => peer.send(CmdCode.MECHA_OPT, buildProto.MechaOptReq, { opt });
   const fuel = () => peer.player.wallet.count(props.FUEL.id);
   const before = fuel();
@@ -45,4 +46,21 @@ it('leaves the mecha on its way when a monster escapes, and pays back the way’
   operate(Operation.GO_TO_MONSTER);
   operate(Operation.KILL);
   expect([placeNow(), fuel()]).toEqual([0, before]);
+});
+
+it('pays the part of the bounty for which a monster has been wounded before it escaped', () => {
+  const server = new TestServer({ scenario: 'mecha' });
+  const peer = server.guest();
+  const look = () => peer.send(PAGE).take(PAGE, buildProto.MechaMonsterInfoPageRes);
+  const bounties = () => beansOf(peer.player.record.mails.flatMap(({ awards }) => awards));
+  const letEscape = () => server.game.world.scenarios.cue('let the mechas’ monster escape', peer.player);
+  letEscape();
+  look();
+  expect(bounties()).toBe(0);
+  peer.send(CmdCode.MECHA_OPT, buildProto.MechaOptReq, { opt: Operation.GO_TO_MONSTER });
+  while (look().currentHp === look().totalHp)
+    peer.send(CmdCode.MECHA_RUN, buildProto.MechaRunReq, { type: buildProto.MechaRun.ONE_THROW });
+  letEscape();
+  look();
+  expect(bounties()).toBeGreaterThan(1000);
 });

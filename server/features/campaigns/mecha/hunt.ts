@@ -7,6 +7,7 @@ import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
 import { exchange } from '../../../families/exchange';
 import { diamonds } from '../../../families/goods';
+import { partOf } from '../../../families/leftovers';
 import { type Kit, Refusal } from '../../../feature';
 import { cores, fuel, Operation, type Operations, parts } from './goods';
 
@@ -84,10 +85,23 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
     Object.assign(target, { monster, hp, endsAt: clock.now() + STAYS_MS, isOnMap: true });
   }
 
+  /** The blows at a monster that has escaped are worth their part of its bounty. */
+  function payForWounds(player: Player, { monster, hp }: Target): void {
+    const grade = gradeOf(monster);
+    const awards = partOf(grade.bounty, 1 - hp / grade.hp);
+    if (awards.length > 0)
+      world.post.send(player, {
+        title: '怪兽已逃离',
+        content: [`${MONSTERS[monster - 1].name}带伤逃走了，这是您按所造成的伤害应得的赏金。`],
+        awards,
+      });
+  }
+
   /** Where the player stands. A monster that nobody has killed in time has made way for the next. */
   function targetOf(player: Player): Target {
     const target = huntOf(player);
     if (clock.now() < target.endsAt) return target;
+    if (target.monster > 0) payForWounds(player, target);
     meetNext(target);
     return target;
   }

@@ -78,7 +78,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
 
   function propose(challenge: Challenge): void {
     const { challenger, challenged } = challenge;
-    if (!sidesOf(challenge).every(isFree)) throw new Refusal('今日已挑战过，明天再来吧');
+    if (!sidesOf(challenge).every(isFree)) throw new Refusal('今日已挑战过');
     // Whoever is tired of waiting for an answer may ask again. The first challenge must not begin or pay besides.
     for (const side of sidesOf(challenge)) callOff(challenges.get(side), side);
     const invite = (player: Player | undefined, abUser: number, rival?: Player) => {

@@ -28,7 +28,7 @@ const stock = (
     <Purse name="needCount" width={104} at={[68, 0]} />
     <button name="btn" size={BUTTON} at={[186, 0]} onClick={call(Page, 'listOnClick')}>
       <ButtonFace name="qg" text="抢购" size={BUTTON} />
-      <ButtonFace name="mrzl" tone="gold" text="明日再来" size={BUTTON} />
+      <ButtonFace name="mrzl" tone="gold" text="今日售罄" size={BUTTON} />
     </button>
   </Row>
 );

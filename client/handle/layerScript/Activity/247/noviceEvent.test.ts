@@ -112,7 +112,7 @@ it('stays open for a task that only asks to come back tomorrow', async () => {
   const tasks = [1, 2, 3].map(() => ({ taskList: [{ status: 2, needCount: 1, recommendType: COME_BACK }] }));
   await game.push(CmdCode.NOVICE_WELFARE_PAGE, buildProto.NoviceWelfarePageInfoResp, { tasks });
   await game.tap('spr_btn');
-  await game.until('今日登录已计入，明天再来吧!');
+  await game.until('今日登录已计入!');
   expect(isOpen()).toBe(true);
 });
 

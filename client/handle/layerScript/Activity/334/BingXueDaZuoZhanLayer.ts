@@ -162,7 +162,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
 
   private onContestEnd({ hisName, myPkFeeds, hisPkFeeds, winSnowBall }: BingXueBattlePkEndResp): void {
     const outcome = myPkFeeds === hisPkFeeds ? '势均力敌' : '惜败对手';
-    const verdict = winSnowBall > 0 ? `挑战获胜，获得${winSnowBall}个雪球！` : `${outcome}，明天再来挑战吧！`;
+    const verdict = winSnowBall > 0 ? `挑战获胜，获得${winSnowBall}个雪球！` : `${outcome}，今日挑战已结束！`;
     const tally = `您培养了${myPkFeeds}次\n${withoutMarks(hisName)}培养了${hisPkFeeds}次`;
     open(BingXueViewConstantVals.PKEndLayer, `${tally}\n${verdict}`);
   }

@@ -60,6 +60,7 @@ it('says when the chest can be claimed again, and claims it once', async () => {
     [3725, '1时2分钟后可再次领取'],
     [90_000, '25时0分钟后可再次领取'],
     [59, '0时0分钟后可再次领取'],
+    [0, '本次活动的宝箱已领完'],
   ] as const) {
     page.setData({ awards: [], leftSeconds, status: 3 });
     expect(page.getAwardTime.string).toBe(text);

@@ -152,7 +152,7 @@ it('sells its stock by the clock, in the quantity that was picked, and takes the
   await game.until('领取成功');
   await game.tap('确定');
   await game.until(() => game.texts('held')[0] === '270');
-  expect(game.texts('exchange/list')).toContain('明日再来');
+  expect(game.texts('exchange/list')).toContain('今日售罄');
   await game.step(600);
   await game.tap('reclaim');
   await game.tap('确定');

@@ -7,6 +7,7 @@ import { Operation, operation, playOnTab } from '../operations';
 import { fillCells } from './fillCells';
 
 function waitText(seconds: number): string {
+  if (seconds === 0) return '本次活动的宝箱已领完';
   const minutes = Math.floor(seconds / 60);
   return `${Math.floor(minutes / 60)}时${minutes % 60}分钟后可再次领取`;
 }
