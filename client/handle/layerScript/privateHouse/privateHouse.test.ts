@@ -6,6 +6,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import type { Fault } from '@game/server/core/Faults';
+import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -153,6 +154,19 @@ it('asks for each of two who knock at once', async () => {
   const agreedTo = (peer: ScriptedPeer) =>
     peer.take(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp).isAgree;
   expect([agreedTo(other), agreedTo(friend)]).toEqual([false, true]);
+});
+
+it('makes way for a boss instance, and tells the room’s time again after it', async () => {
+  const { game } = await ownRoom();
+  const seat = game.world.rooms.seatOf(game.player);
+  if (seat) offerBossInstance(seat);
+  await game.until('6000/6000', 15_000);
+  expect([game.find('prompt'), game.find('房间')]).toEqual([undefined, undefined]);
+  await game.step(20_000);
+  await game.tap('离开');
+  await game.until('prompt');
+  await game.step(1500);
+  expect(game.texts().join()).toMatch(/房间,\d+,09:[23]\d/);
 });
 
 it('takes an invited player into the room', async () => {
