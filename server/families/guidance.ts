@@ -18,6 +18,7 @@ export const guideTypeOf = ({ record }: Player) => record.guide?.type ?? GuideKi
 /** The last step of the new-player guide that he has reported. */
 export const stepOf = ({ record }: Player) => record.guide?.step ?? FINISHED;
 
+/** He has still to finish the new-player guide. Whether it leads him in a room, his seat knows. */
 export const isGuided = (player: Player) => stepOf(player) !== FINISHED;
 
 /** `id` is that of a group of module steps or of a prop guide. */

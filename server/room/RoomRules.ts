@@ -3,7 +3,6 @@ import { type Draft, ErrorCode, type GameServerFishFireResp } from '@game/common
 import type { Player } from '../accounts/Player';
 import type { Profile } from '../company/Profile';
 import { Refusal } from '../core/Refusal';
-import { isGuided } from '../families/guidance';
 import type { Haul, HitRule } from './Haul';
 import type { Shot } from './Magazine';
 import type { Room } from './Room';
@@ -96,9 +95,8 @@ export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?
  * The multiple that the player has chosen last in this kind of room, or what he can pay of it. While the newcomers'
  * guide leads him, he begins with the least.
  */
-export function multipleFor(player: Player, kind: RoomRules): number {
-  if (isGuided(player)) return kind.multiples[0];
-  const { record, wallet } = player;
+export function multipleFor({ player: { record, wallet }, room: { kind }, isGuided }: Seat): number {
+  if (isGuided) return kind.multiples[0];
   const most = Math.min(record.multiples?.[keyOf(kind)] ?? 0, wallet.score / SHOTS_TO_BEGIN);
   return kind.multiples.findLast(multiple => multiple <= most) ?? kind.multiples[0];
 }

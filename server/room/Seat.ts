@@ -12,13 +12,14 @@ import {
 } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Allowance } from '../core/Allowance';
+import { isGuided } from '../families/guidance';
 import { stageOf, starOf } from '../families/wardrobe';
 import type { BossInstance } from './BossInstance';
 import { Holds } from './Holds';
 import { Magazine, type Shot } from './Magazine';
 import { Rights } from './Rights';
 import type { Room } from './Room';
-import { keyOf, multipleFor } from './RoomRules';
+import { isListed, keyOf, multipleFor } from './RoomRules';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
@@ -72,7 +73,7 @@ export class Seat {
     readonly player: Player,
     readonly isRobot = false,
   ) {
-    this.shotMultiple = multipleFor(player, room.kind);
+    this.shotMultiple = multipleFor(this);
     this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
     this.takenAt = this.lastAskedTimeAt = this.playedAt = room.world.clock.now();
   }
@@ -83,6 +84,11 @@ export class Seat {
 
   get opposite(): Seat | undefined {
     return this.room.seats[1 - this.chair];
+  }
+
+  /** The newcomers' guide leads its player. It runs in the hall's rooms only, and goes on when he is back in one. */
+  get isGuided(): boolean {
+    return isGuided(this.player) && isListed(this.room.kind);
   }
 
   /** Its player hasn't left it, and has his line. */

@@ -5,7 +5,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/skills';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
-import { isGuided } from '../../families/guidance';
 import { feature, type Kit } from '../../feature';
 import { judgeHit } from '../../room/catches';
 import type { Robot } from '../../room/Robot';
@@ -94,7 +93,7 @@ const RULES: SkillRule[] = [
       notNowIf(
         room.sea.frozenMs > 0 ||
           room.director.isChangingScene ||
-          (isRobot && room.humans.some(({ player }) => isGuided(player))),
+          (isRobot && room.humans.some(human => human.isGuided)),
       ),
     begin: ({ seat, rule }) => seat.room.freeze(rule.duration),
   },

@@ -1,9 +1,11 @@
 import { GuideKind } from '@game/common/data/guides';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { PropId } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
 import { expect, it } from 'vitest';
 import { FINISHED, freshGuide } from '../../families/guidance';
+import { SEASON_ROOM_IDS } from '../../families/season';
 import { TestServer } from '../../testing/TestServer';
 
 const WHALE = 21;
@@ -28,6 +30,37 @@ it('lets a neighbour catch the guide’s fish, as he pays for his shots', () => 
   expect(whale()?.id).toBe(id);
   bob.fire(2).hit(2, id);
   expect(whale()).toBeUndefined();
+});
+
+it.each([
+  ['leads a newcomer in the hall’s room', ROOM_KINDS[0].serverId, true],
+  ['leaves the sea as it is in a season’s room, where no step can be shown', SEASON_ROOM_IDS[0], false],
+])('%s', (_, serverId, isLed) => {
+  const server = new TestServer({ scenario: { season: 2 } });
+  const ann = server.guest('ann');
+  ann.player.record.guide = { ...freshGuide(GuideKind.itemList), step: 4 };
+  const { room } = ann.enterRoom(serverId).seat;
+  server.clock.advance(2000);
+  const ending = { waits: false, bossesReturn: false };
+  server.game.world.hooks.emit('sceneEnding', room, ending);
+  expect([room.sea.fish.some(({ species }) => species.kind === WHALE), ending.waits]).toEqual([isLed, isLed]);
+});
+
+it.each([
+  [4, PropId.LOCK],
+  [6, PropId.FREEZE],
+  [8, PropId.LOCK],
+  [9, PropId.QUICK_BULLET],
+])('gives whoever has used up his skills what the step after %i teaches, once', (guideId, prop) => {
+  const ann = new TestServer().guest().enterRoom();
+  const { player } = ann;
+  player.record.guide = { ...freshGuide(GuideKind.itemList), step: guideId - 1 };
+  const counts = [1, 2].map(() => {
+    player.wallet.take({ id: prop, count: player.wallet.count(prop) });
+    ann.send(CmdCode.NEWBIE3_GUIDE_UPDATE, buildProto.Newbie3GuideUpdate, { guideId });
+    return player.wallet.count(prop);
+  });
+  expect(counts).toEqual([1, 0]);
 });
 
 it('sends the guide’s fish again until it has moved the guide on', () => {

@@ -1,5 +1,5 @@
 import { GuideKind } from '@game/common/data/guides';
-import { PropId, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { ROUTES } from '@game/common/fish/paths';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -23,9 +23,19 @@ import { VETERAN } from '../../scenarios/Scenario';
 const LAST_MAIN_STEP = 232;
 const SKIP_LEVEL = 10;
 const FIRST_PROP_GUIDE = 20_100;
-/** The steps from which the guide leads into the hundred-cannon room, and what that room asks for. */
-const HUNDRED_ROOM = { steps: [12, 223], price: score(10_000) };
-/** One is for the step that teaches it, and one for whoever tries it before. */
+const HUNDRED_ROOM = score(10_000);
+const one = (id: number): Award => ({ id, count: 1 });
+/** By the step that it follows: what the next one has the player use, or the room asks for to which it leads. */
+const PRICES: Partial<Record<number, Award>> = {
+  4: one(PropId.LOCK),
+  6: one(PropId.FREEZE),
+  8: one(PropId.LOCK),
+  9: one(PropId.QUICK_BULLET),
+  12: HUNDRED_ROOM,
+  214: one(PropId.LOCK),
+  223: HUNDRED_ROOM,
+};
+/** For whoever tries it before it is taught. */
 const QUICK_BULLETS = 2;
 /** By the step that it follows: the fish that the next task needs. One `waits` until a skill is taught on it. */
 const GUIDE_FISH: Partial<Record<number, { kind: number; waits?: true }>> = {
@@ -64,7 +74,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     const { player, room } = seat;
     nextGuideFish.get(player)?.cancel();
     const due = GUIDE_FISH[stepOf(player)];
-    if (!due || world.rooms.seatOf(player) !== seat) return;
+    if (!due || !seat.isGuided || world.rooms.seatOf(player) !== seat) return;
     const { longLane } = world.dice.pick(ROUTES.filter(route => route.calm));
     const [fish] = room.spawner.release(due.kind, [longLane], GUIDE_FISH_SPEED, { fishUid: player.id });
     guideFish.set(fish, { owner: player, waitsAt: due.waits && stepOf(player) });
@@ -82,7 +92,8 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     guide.step = step === LAST_MAIN_STEP ? FINISHED : step;
     if (isNew) {
       guide.furthest = step;
-      if (HUNDRED_ROOM.steps.includes(step)) grantPrice(player, HUNDRED_ROOM.price);
+      const price = PRICES[step];
+      if (price) grantPrice(player, price);
     }
     world.hooks.emit('guideStep', player);
     const seat = world.rooms.seatOf(player);
@@ -103,9 +114,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     record.guide = freshGuide(GuideKind.itemList);
     record.props[PropId.QUICK_BULLET] = QUICK_BULLETS;
   });
-  when('enterRoom', seat => {
-    if (isGuided(seat.player)) world.timers.after(SITTING_DOWN_MS, () => sendGuideFish(seat));
-  });
+  when('enterRoom', seat => world.timers.after(SITTING_DOWN_MS, () => sendGuideFish(seat)));
   // A guide's fish waits for its skill to be taught, and is its owner's for certain from then on. No robot takes it, but
   // another player pays for his shots.
   when(
@@ -117,7 +126,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     },
     { robots: true },
   );
-  when('sceneEnding', (room, ending) => (ending.waits ||= room.humans.some(({ player }) => isGuided(player))));
+  when('sceneEnding', (room, ending) => (ending.waits ||= room.humans.some(seat => seat.isGuided)));
 
   onPlayer(CmdCode.NEWBIE3_GUIDE_OPEN, { reply: buildProto.Newbie3GuideStatus }, ({ player, reply }) =>
     reply({ useType: guideTypeOf(player) }),

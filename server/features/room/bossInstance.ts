@@ -11,7 +11,6 @@ import { stakeOf } from '../../room/Magazine';
 import { isOrdinary } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
-import { isGuided } from '../../families/guidance';
 
 /** The shots that earn an offer, some minutes of play, and those after one that he has answered. */
 export const SHOTS_FOR_OFFER = { first: 800, later: 2000 };
@@ -34,7 +33,7 @@ function isEngaged(seat: Seat): boolean {
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
   const progressOf = state(() => ({ stakes: 0, isDue: false }));
-  const counts = (seat: Seat) => !seat.instance && isOrdinary(seat.room.kind) && !isGuided(seat.player);
+  const counts = (seat: Seat) => !seat.instance && isOrdinary(seat.room.kind) && !seat.isGuided;
 
   when('hitting', (seat, hit) => counts(seat) && withhold(hit, GAIN_SHARE));
   when('fire', (seat, shot) => counts(seat) && (progressOf(seat.player).stakes += stakeOf(shot)));
