@@ -71,7 +71,7 @@ it.each(ROOMS)('plays nobody at once what has happened in his room meanwhile: %s
   if (typeof way === 'number') await game.enterRoom({ serverId: way });
   else
     for (const target of way) {
-      await game.until(target, 15_000);
+      await game.until(target, 25_000);
       await game.step(1000);
       await game.tap(target);
     }

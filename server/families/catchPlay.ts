@@ -2,7 +2,7 @@ import { Timers } from '../core/Timers';
 import { type Kit, Refusal } from '../feature';
 import { mayBeginPlay } from '../room/Haul';
 import type { Hold } from '../room/Holds';
-import { isOrdinary } from '../room/RoomRules';
+import { isContest, isOrdinary } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 import { seatForCue, VETERAN } from '../scenarios/Scenario';
 import { payPlayWin } from './playWin';
@@ -137,7 +137,8 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
   when('logout', player => playOf(world.rooms.seatOf(player))?.end());
 
   function beginByCue(seat?: Seat): void {
-    if (!seat || seat.holds.isInPlay) throw new Refusal('That seat is empty or in a play');
+    if (!seat || seat.holds.isInPlay || isContest(seat.room.kind))
+      throw new Refusal('That seat is empty, in a play or in a contest');
     begin(seat);
   }
 

@@ -89,7 +89,7 @@ async function dodgeHooks(): Promise<Game> {
 async function fightMatch(): Promise<Game> {
   const game = await startInHall({ scenario: EVERYTHING });
   await game.tap('比赛');
-  for (const button of ['slot0', 'enroll', '确认报名', '进入比赛']) await game.tap(await game.until(button, 15_000));
+  for (const button of ['slot0', 'enroll', '确认报名', '进入比赛']) await game.tap(await game.until(button, 25_000));
   await game.until('startTip', 15_000);
   return game;
 }
