@@ -100,8 +100,9 @@ export enum PauseFishRunType {
   CANNONSKILL = 5,
 }
 
-/** Jump codes that callers name. */
+/** Jump codes that callers name. What any room serves leads to the one in which the player can fire on for a while. */
 export enum GoToRoomId {
+  SUITABLE = 0,
   WAN = 4,
 }
 

@@ -67,10 +67,13 @@ export const activity335 = event(
       const rowOf = (row: typeof myRank) => ({ ...row, getScore: row.points });
       return { rankList: rankList.map(rowOf), myRank: rowOf(myRank) };
     });
-    kit.page(CmdCode.NE_ZHA_TASK_PAGE, buildProto.NeZhaTaskPageResp, player => ({
-      itemList: feats.rows(player).map(row => ({ ...row, desc: row.name, image: ICONS[row.taskId - 1] })),
-      myScore: boss.damageOf(player),
-    }));
+    kit.page(CmdCode.NE_ZHA_TASK_PAGE, buildProto.NeZhaTaskPageResp, player => {
+      const roomId = kit.world.rooms.hallRoomFor(player).typeId;
+      return {
+        itemList: feats.rows(player).map(row => ({ ...row, desc: row.name, image: ICONS[row.taskId - 1], roomId })),
+        myScore: boss.damageOf(player),
+      };
+    });
     kit.onPlayer(
       CmdCode.NE_ZHA_AWARD,
       { request: buildProto.NeZhaTaskAwardReq, reply: buildProto.NeZhaTaskAwardResp },

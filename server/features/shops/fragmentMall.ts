@@ -3,7 +3,7 @@ import { Delivery, type ExchangeGood, freeCountOf, PHONE_CHARGE_ID, WEEKLY_SUB_M
 import { type Award, PropId, score } from '@game/common/data/props';
 import { CodePurpose } from '@game/common/data/verifyCode';
 import { HIGHEST_VIP } from '@game/common/data/vip';
-import { firstDayOfWeek, startOfDay } from '@game/common/days';
+import { firstDayOfWeek, secondsToMonday } from '@game/common/days';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -16,7 +16,7 @@ const MOST_KEPT = 100;
 
 const Menu = { BEANS: 1, SKILLS: 2, RARITIES: 3, PHONE: 4 };
 const MENU_NAMES = { [Menu.BEANS]: '幸运豆', [Menu.SKILLS]: '技能', [Menu.RARITIES]: '珍品', [Menu.PHONE]: '话费' };
-/** The sub-tags. What is on special offer leaves the shelf at the end of the week. */
+/** The sub-tags. The special offers of a main tag take turns: each is there for a week. */
 const [DAILY, WEEKLY, SPECIAL] = [1, WEEKLY_SUB_MENU, 3];
 
 interface Good extends ExchangeGood {
@@ -37,7 +37,7 @@ const byPhone = (icon: GoodsPicture, name: string) => ({
   itemType: Delivery.BY_PHONE,
 });
 
-/** By ascending main tag, which the client's folding tags rely on. */
+/** Their places are the goods' ids, so a new one comes last. */
 const ROWS: [mainMenu: number, subMenu: number, award: Award, fragments: number, more?: Partial<Good>][] = [
   [Menu.BEANS, DAILY, score(2000), 20, { tokenCount: 1, vipFreeCount: FREE_BY_VIP, selfBuyLimit: 10 }],
   [Menu.BEANS, DAILY, score(10_000), 100, { selfBuyLimit: 5, stock: 500 }],
@@ -55,8 +55,11 @@ const ROWS: [mainMenu: number, subMenu: number, award: Award, fragments: number,
   [Menu.RARITIES, SPECIAL, some(PropId.DIAMOND, 50), 150, { selfBuyLimit: 1, stock: 30 }],
   [Menu.PHONE, WEEKLY, some(props.FIVE_YUAN_CARD.id, 1), 1500, { ...byPhone('credit5', '5元话费'), selfBuyLimit: 2 }],
   [Menu.PHONE, WEEKLY, some(props.TEN_YUAN_CARD.id, 1), 2800, { ...byPhone('credit10', '10元话费'), stock: 20 }],
+  [Menu.BEANS, SPECIAL, score(75_000), 500, { selfBuyLimit: 1, stock: 50 }],
+  [Menu.RARITIES, SPECIAL, some(PropId.LUCKY_CHEST, 2), 500, { selfBuyLimit: 1, stock: 30 }],
 ];
 
+/** By ascending main tag, which the client's folding tags rely on. */
 export const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], index): Good => ({
   itemId: index + 1,
   name: awardName(award),
@@ -72,7 +75,13 @@ export const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], 
   vipFreeCount: '',
   itemType: Delivery.AT_ONCE,
   ...more,
-}));
+})).sort((a, b) => a.mainMenu - b.mainMenu);
+
+function isOnShelf(good: Good, day: number): boolean {
+  if (good.subMenu !== SPECIAL) return true;
+  const turns = GOODS.filter(({ mainMenu, subMenu }) => mainMenu === good.mainMenu && subMenu === SPECIAL);
+  return turns[Math.floor(firstDayOfWeek(day) / 7) % turns.length] === good;
+}
 
 /** The shelf of the older layer. Its limits and free exchanges count by the day. */
 export const SHELF: { award: Award; fragments: number; tokens?: number; limit?: number; free?: number }[] = [
@@ -102,6 +111,7 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
   const shelfOf = state(noCounts, { key: 'shelf', per: 'day' });
   const sold = shared(noCounts, { per: 'day' });
 
+  const onShelf = () => GOODS.filter(good => isOnShelf(good, world.today()));
   const countsFor = (player: Player, { subMenu }: Good) => (subMenu === WEEKLY ? weekOf : todayOf)(player);
 
   function note(player: Player, { id, count }: Award): void {
@@ -124,12 +134,11 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
   function entryOf(player: Player, good: Good) {
     const { itemId, subMenu } = good;
     const buyCount = countsFor(player, good)[itemId] ?? 0;
-    const weekEnd = startOfDay(firstDayOfWeek(world.today()) + 7);
     return {
       itemId,
       buyCount,
       globalLeftCount: leftFor(player, good),
-      leftOffShelfMinutes: subMenu === SPECIAL ? Math.ceil((weekEnd - world.clock.now()) / 60_000) : 0,
+      leftOffShelfMinutes: subMenu === SPECIAL ? Math.ceil(secondsToMonday(world.clock.now()) / 60) : 0,
       leftFreeCount: Math.max(0, freeCountOf(good, player.record.vip) - buyCount),
     };
   }
@@ -158,14 +167,18 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
       });
 
   onPlayer(CmdCode.FRAGMENT_MALL2_PAGE, { reply: buildProto.FragmentMall2PageResp }, ({ player, reply }) =>
-    reply({ ...purseOf(player), totalScore: player.wallet.score, itemList: GOODS.map(good => entryOf(player, good)) }),
+    reply({
+      ...purseOf(player),
+      totalScore: player.wallet.score,
+      itemList: onShelf().map(good => entryOf(player, good)),
+    }),
   );
 
   onPlayer(
     CmdCode.FRAGMENT_MALL2_EXCHANGE,
     { request: buildProto.FragmentMall2BuyReq, reply: buildProto.ActAwardResp },
     ({ player, request: { itemId, phoneNum, verifyCode }, reply }) => {
-      const good = GOODS.find(it => it.itemId === itemId);
+      const good = onShelf().find(it => it.itemId === itemId);
       if (!good) throw new Refusal('该商品已下架');
       const { buyCount, globalLeftCount, leftFreeCount } = entryOf(player, good);
       if (hasReachedLimit(player, good)) throw new Refusal('兑换次数已用完');

@@ -91,13 +91,18 @@ it.each(Object.keys(SHOPS))('has each good in stock to begin with: %s', shop => 
 it('shows a good for fragments as sold out to whoever has had all that he may', () => {
   const peer = new TestServer({ scenario: 'giftShop' }).guest();
   peer.player.wallet.give({ id: PropId.SPAR, count: 100_000 }, { id: PropId.GIFT_COUPON, count: 1000 });
-  const bought = GOODS.filter(({ selfBuyLimit, itemType }) => selfBuyLimit > 0 && itemType === Delivery.AT_ONCE);
+  const pageOf = () =>
+    peer.send(CmdCode.FRAGMENT_MALL2_PAGE).take(CmdCode.FRAGMENT_MALL2_PAGE, buildProto.FragmentMall2PageResp);
+  const onShelf = pageOf().itemList.map(({ itemId }) => itemId);
+  const bought = GOODS.filter(
+    ({ itemId, selfBuyLimit, itemType }) =>
+      selfBuyLimit > 0 && itemType === Delivery.AT_ONCE && onShelf.includes(itemId),
+  );
   for (const { itemId, selfBuyLimit } of bought)
     for (let times = 0; times < selfBuyLimit; times++)
       peer.send(CmdCode.FRAGMENT_MALL2_EXCHANGE, buildProto.FragmentMall2BuyReq, { itemId });
-  const { itemList } = peer
-    .send(CmdCode.FRAGMENT_MALL2_PAGE)
-    .take(CmdCode.FRAGMENT_MALL2_PAGE, buildProto.FragmentMall2PageResp);
-  const soldOut = itemList.filter(({ globalLeftCount }) => globalLeftCount === 0).map(({ itemId }) => itemId);
+  const soldOut = pageOf()
+    .itemList.filter(({ globalLeftCount }) => globalLeftCount === 0)
+    .map(({ itemId }) => itemId);
   expect(soldOut).toEqual(bought.filter(good => peer.player.record.vip >= good.buyMinVip).map(({ itemId }) => itemId));
 });

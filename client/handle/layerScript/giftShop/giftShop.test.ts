@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { MINUTE_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { EditBox, events, type Node } from '@game/engine';
@@ -14,6 +15,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it, vi } from 'vitest';
 import { BackpackLayerScript } from '../bag/backpack/BackpackLayerScript';
 import { PropFrameScript } from '../bag/PropFrameScript';
+import { GiftExchangeOptionItem2 } from './NewGiftExchange/GiftExchangeOptionItem2';
 import { GiftExchangeShopView } from './NewGiftExchange/GiftExchangeShopView';
 
 const PHONE = '13912345678';
@@ -87,6 +89,21 @@ describe('the exchange shop', () => {
     };
     // A free exchange takes fragments alone.
     expect([await isShown({ tokenCount: 0 }), await isShown({ fragmentCount: 0 })]).toEqual([true, false]);
+  });
+
+  it('changes its special offers when their count-down ends', async () => {
+    const game = await inShop();
+    const [firstTag] = game.get(GiftExchangeShopView).tagList.children;
+    await game.tap(firstTag.component(GiftExchangeOptionItem2).subBtns[2].worldPosition);
+    const offers = () => game.texts('goods').filter(text => text.startsWith('幸运豆x'));
+    const before = offers();
+    expect(before).toHaveLength(1);
+    const { itemList } = game.received(CmdCode.FRAGMENT_MALL2_PAGE, buildProto.FragmentMall2PageResp).at(-1)!;
+    const minutes = Math.max(...itemList.map(({ leftOffShelfMinutes }) => leftOffShelfMinutes));
+    game.world.clock.leap(minutes * MINUTE_MS);
+    // The client learns the time once a minute.
+    await game.until(() => offers().join() !== before.join(), 70_000);
+    expect(offers()).toHaveLength(1);
   });
 
   it('unfolds a tag onto its first sub-tag with goods, pushing the later tags', async () => {

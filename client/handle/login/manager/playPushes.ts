@@ -61,16 +61,37 @@ const isInShortGame = () => isInScene(ConstantVals.QMFDSCENE) || GameUtil.isInMa
 /** What others do may cover none of these, however it is drawn. */
 const isContesting = () => isInShortGame() || GameUtil.isInContest();
 
+const isOutOfSight = () =>
+  appState.hidden || isOnTheWay() || isInShortGame() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
+
 /**
  * For what may cover neither a play that he is in the middle of nor a guide's words. It also waits until he can see it,
  * since his time to answer begins as it opens.
  */
-const onceInSight = (action: (waitedMs: number) => unknown): void =>
-  onceFree(
-    () =>
-      appState.hidden || isOnTheWay() || isInShortGame() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer,
-    action,
+const onceInSight = (action: (waitedMs: number) => unknown): void => onceFree(isOutOfSight, action);
+
+const BOSS_CALLS: readonly ViewDescriptor[] = [Views.BOSSWARSTARTTIPS, Views.WORLDBOSSSTARTTIPS];
+
+/**
+ * What calls the player away, the shortest play first. He answers one at a time: a call waits while one before it is up,
+ * and lies over one after it. So he plays a round of a minute and a half before he fights the boss, who stays.
+ */
+const CALLS: readonly ViewDescriptor[] = [
+  Views.MATCHSTARTTIPSVIEW,
+  Views.PRIVATEHOUSEPOPAPPLAY,
+  BingXueViewConstantVals.PKLayer,
+  Views.QMFDSTARTTIPS,
+  ...BOSS_CALLS,
+];
+
+/** A boss stays long enough to wait for the end of another fight, too. */
+function isOtherPlayFirst(view: ViewDescriptor): boolean {
+  const shorter = CALLS.slice(0, CALLS.indexOf(view));
+  const isCalled = [...openViews].some(
+    ({ descriptor, state }) => state !== 'abandoned' && shorter.includes(descriptor),
   );
+  return isCalled || (BOSS_CALLS.includes(view) && GameUtil.isInContest());
+}
 
 /** Calls the player to something, or tells him what comes only once. */
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
@@ -98,9 +119,10 @@ function callFor<T>(
     const shown = [...openViews].findLast(({ descriptor }) => descriptor === view);
     await gone;
     end.cancel();
-    if (shown && shown.state !== 'closing' && scene !== scenes.current) onceInSight(open);
+    if (shown && shown.state !== 'closing' && scene !== scenes.current) openInOrder();
   };
-  onceInSight(open);
+  const openInOrder = () => onceFree(() => isOutOfSight() || isOtherPlayFirst(view), open);
+  openInOrder();
 }
 
 /** The boss may fall before the time is up, which withdraws the call, also one that still waits. */

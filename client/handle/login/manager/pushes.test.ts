@@ -12,8 +12,9 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { openViews, topView } from '@game/client/util/views/viewStack';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
-import { startGame } from '@game/tests/harness';
+import { type Game, startGame } from '@game/tests/harness';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { LoginManger } from '../LoginManger';
 
@@ -208,22 +209,40 @@ it.each<[CmdCodeName, MessageType<unknown>?, object?]>([
   expect(opened()).toHaveLength(1);
 });
 
+const callToLuckyBag = (game: Game) => game.push(CmdCode.FU_DAI_BEGIN);
+const callToWorldBoss = (game: Game) =>
+  game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, { serverId: 1 });
+
 it.each([
-  ['the boss', 'WORLDBOSSSTARTTIPS', 'QMFDSTARTTIPS'],
-  ['the lucky bag', 'QMFDSTARTTIPS', 'WORLDBOSSSTARTTIPS'],
-] as const)('repeats the other call when a player has followed that of %s', async (_, followed, other) => {
-  const { game, opened } = await inHall();
-  await game.push(CmdCode.FU_DAI_BEGIN);
-  await game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, { serverId: 1 });
+  ['first', [callToLuckyBag, callToWorldBoss]],
+  ['last', [callToWorldBoss, callToLuckyBag]],
+])('calls to the short lucky bag before the boss when it comes %s, and to him after it', async (_, calls) => {
+  const { game } = await inHall();
+  for (const call of calls) await call(game);
   await game.step(1000);
-  if (followed === 'QMFDSTARTTIPS')
-    await game.push(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp, { leftTimeSeconds: 90 });
-  else closeViews(Views[followed]);
+  expect(topView()?.descriptor).toBe(Views.QMFDSTARTTIPS);
+  await game.push(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp, { leftTimeSeconds: 90 });
   game.emptyScene(ConstantVals.LOADINGSCENENAME);
   await game.step(1000);
   game.emptyScene(ConstantVals.HALLSCENENAME);
   await game.step(1000);
-  expect(opened().map(([name]) => name)).toEqual(['QMFDSTARTTIPS', 'WORLDBOSSSTARTTIPS', other]);
+  expect([...openViews].map(({ descriptor }) => descriptor)).toEqual([Views.WORLDBOSSSTARTTIPS]);
+});
+
+it('repeats a call that has gone with its scene, and calls to a boss only after another fight', async () => {
+  const { game, opened } = await inHall();
+  await callToLuckyBag(game);
+  await game.step(1000);
+  GameUtil.gameType = ConstantVals.GAME_TYPE_BOSS_WAR;
+  game.emptyScene(ConstantVals.GAMESCENENAME);
+  await game.step(1000);
+  closeViews(Views.QMFDSTARTTIPS);
+  await callToWorldBoss(game);
+  await game.step(1000);
+  expect(opened().map(([name]) => name)).toEqual(['QMFDSTARTTIPS', 'QMFDSTARTTIPS']);
+  game.emptyScene(ConstantVals.HALLSCENENAME);
+  await game.step(1000);
+  expect(opened().at(-1)?.[0]).toBe('WORLDBOSSSTARTTIPS');
 });
 
 describe('moves between rooms', () => {

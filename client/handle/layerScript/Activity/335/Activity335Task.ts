@@ -1,7 +1,7 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { request } from '@game/client/util/Components/turn/request';
-import { GameTaskCommonState, GoToRoomId } from '@game/client/util/ConstantVals';
+import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { buildProto, CmdCode, type NeZhaTask, type NeZhaTaskPageResp } from '@game/common/proto';
@@ -16,8 +16,8 @@ export class Activity335Task extends ListPage<NeZhaTaskPageResp, NeZhaTask> {
 
   onGetClick({ target }: ClickEvent, index: string): void {
     GameUtil.unMadClick(target);
-    const { status, taskId } = this.rows[Number(index)];
-    if (status === GameTaskCommonState.WWC) GameUtil.gotoRoom(GoToRoomId.WAN);
+    const { status, taskId, roomId } = this.rows[Number(index)];
+    if (status === GameTaskCommonState.WWC) GameUtil.gotoRoom(roomId);
     if (status !== GameTaskCommonState.KLJ) return;
     void this.play(
       request(CmdCode.NE_ZHA_AWARD, buildProto.NeZhaTaskAwardResp, buildProto.NeZhaTaskAwardReq, { taskId }),

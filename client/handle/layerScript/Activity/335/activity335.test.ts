@@ -1,7 +1,8 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
-import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -25,6 +26,18 @@ it('scores each hit on Ne Zha, and pays whoever catches him', async () => {
   expect(missiles()).toBe(before + 1);
   await game.open(Activity335ViewConstanVals.TASK);
   await game.until('700');
+});
+
+it('leads from an unfinished task to the room in which the player’s beans last', async () => {
+  const game = await startInHall({ scenario: '335' });
+  const { wallet } = game.player;
+  wallet.take(score(wallet.score - 2_000_000));
+  await game.open(Activity335ViewConstanVals.TASK);
+  await game.until('哪吒积分达到1000');
+  await game.tap(game.get('NeZhaTask/panel/body/list/view/content').children[0].get('btn'));
+  await game.until(() => game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length > 0);
+  const [login] = game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginReq);
+  expect(login.gameServerId).toBe(ROOM_KINDS[2].serverId);
 });
 
 it('claims what a score has earned', async () => {

@@ -7,6 +7,6 @@ export class Activity410Desc extends ActivitySubContentBaseComponent {
   setData(): void {}
 
   clickGoto(): void {
-    GameUtil.gotoRoom(GoToRoomId.WAN);
+    GameUtil.gotoRoom(GoToRoomId.SUITABLE);
   }
 }

@@ -6,7 +6,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, GoToRoomId } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, isInRoom } from '@game/client/util/shorthands';
@@ -15,8 +15,6 @@ import { buildProto, type ChallengePageResp } from '@game/common/proto';
 import { bind, bindOptional, events, Node, Toggle } from '@game/engine';
 import type { Edition } from './Edition';
 import { WorshipStage } from './WorshipStage';
-
-const SUITABLE_ROOM = 0;
 
 /** The six stages of an edition, with the awards for passing all. It talks to the room's server. */
 export abstract class WorshipLevel extends WebsocketComponent {
@@ -43,7 +41,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
     this.onClickClose();
     void ResourceLoadUtil.openTipsTwo({
       str: '闯关在渔场内进行，现在就去捕鱼吗？',
-      okCall: () => GameUtil.gotoRoom(SUITABLE_ROOM),
+      okCall: () => GameUtil.gotoRoom(GoToRoomId.SUITABLE),
     });
   }
 

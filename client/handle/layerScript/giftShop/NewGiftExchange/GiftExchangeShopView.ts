@@ -112,7 +112,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
     this.tokenLab.string = amountText(page.tokenCount);
     this.fragmentLab.string = amountText(page.fragmentCount);
     this.initGiftExchangeItemInfoMap(page.itemList);
-    if (!isFirst) return this.updatePropInfo(page.itemList);
+    if (!isFirst) return this.updatePropInfo();
     this.initTagList();
     this.scheduleOnce(this.openDefaultTag, 0);
   }
@@ -128,9 +128,28 @@ export class GiftExchangeShopView extends WebsocketComponent {
     }
   }
 
-  private updatePropInfo(entries: readonly FragmentMall2Item[]): void {
-    for (const entry of entries) this.rows.find(row => row.ExchangeID === entry.itemId)?.initExchangPropInfo(entry);
+  /** The offers of a new week take the place of the last one's. */
+  private updatePropInfo(): void {
+    const goods = this.shownGoods;
+    const isSame = goods.length === this.rows.length && goods.every((it, i) => it.itemId === this.rows[i].ExchangeID);
+    if (isSame) this.rows.forEach((row, index) => row.initExchangPropInfo(goods[index]));
+    else this.makeRows();
     this.applyFilter();
+  }
+
+  private get shownGoods(): readonly FragmentMall2Item[] {
+    const { mainTag = -1, subTag = 0 } = this.current ?? {};
+    return this.groups.get(mainTag)?.[subTag - 1] ?? [];
+  }
+
+  private makeRows(): void {
+    this.rowList.destroyAllChildren();
+    this.rows = this.shownGoods.map(entry => {
+      const row = this.rowList.addChild(this.rowPre.instantiate()).component(GiftExchangeItem);
+      row.SubTagIndex = this.current?.subTag ?? row.SubTagIndex;
+      row.initExchangPropInfo(entry);
+      return row;
+    });
   }
 
   private initTagList(): void {
@@ -178,13 +197,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
     }
     this.current = { mainTag, subTag };
     for (const { item } of this.tags) item.MainIcon = item.MainTag === mainTag;
-    this.rowList.destroyAllChildren();
-    this.rows = (this.groups.get(mainTag)?.[subTag - 1] ?? []).map(entry => {
-      const row = this.rowList.addChild(this.rowPre.instantiate()).component(GiftExchangeItem);
-      row.SubTagIndex = subTag;
-      row.initExchangPropInfo(entry);
-      return row;
-    });
+    this.makeRows();
     this.showFromTop();
   }
 
