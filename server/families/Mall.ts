@@ -6,7 +6,7 @@ import type { Occasion } from '../calendar/Occasion';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import { areUseless, checkUse } from './ofUse';
-import { isOfferedTickets, moneyFor, sellsTickets } from './prices';
+import { isOfferedTickets, moneyFor, sellsTickets, TICKETS_PER_YUAN } from './prices';
 
 const MOST_AT_ONCE = 999;
 
@@ -135,7 +135,7 @@ export class Mall {
     this.check(player, pack, 1);
     // What pays for spent tickets must be within reach of those who are offered none.
     if (!sellsTickets(pack) && !isOfferedTickets(this.world, player))
-      this.world.tally.add(player, 'spent', pack.price, { kind: PropId.TICKET });
+      this.world.tally.add(player, 'spent', money * TICKETS_PER_YUAN, { kind: PropId.TICKET });
     return this.deliver(player, { pack, times: 1, money, receipt: {} });
   }
 

@@ -122,7 +122,7 @@ const GROUPS: StagedTask[][] = [
 
 const RULE = [
   '1. 任务分为神兽、青龙、朱雀三组，每个任务有多个阶段，进度在活动期间一直累计。',
-  `2. 神兽任务在任意房间都能完成；青龙任务须在${nameWithTerms(AZURE_ROOM)}完成，朱雀任务须在${nameWithTerms(FINCH_ROOM)}完成。`,
+  `2. 神兽任务在任意房间（包括新手房）都能完成；青龙任务须在${nameWithTerms(AZURE_ROOM)}完成，朱雀任务须在${nameWithTerms(FINCH_ROOM)}完成。`,
   '3. 每个阶段的奖励各领一次。',
 ].join('<br/>');
 

@@ -108,8 +108,9 @@ export const activity421 = event(
       const spoils = burst > 0 ? [score(burst * BEANS_PER_BEAD), dice.weighted(SPOILS)] : [CONSOLATION];
       const awards = merged([...spoils, ...(currentHp === 0 ? prize : [])]);
 
-      if (currentHp > 0) Object.assign(crawl, { harm: hp - currentHp, belt: left });
-      else Object.assign(crawl, { dungeon: (crawl.dungeon % GUARDS.length) + 1, harm: 0, belt: [] });
+      crawl.belt = left;
+      if (currentHp > 0) crawl.harm = hp - currentHp;
+      else Object.assign(crawl, { dungeon: (crawl.dungeon % GUARDS.length) + 1, harm: 0 });
       tally.add(player, DAMAGE, damage);
       player.wallet.give(...awards);
       reply({ remainItem: held(player), beadDrop, damage, currentHp, awards });

@@ -21,12 +21,14 @@ import { Refusal } from '../../feature';
 
 const [ores, gears] = [props.ORE.id, props.GEAR.id].map(amountOf);
 
+const PASS = { id: 42800, name: '冰河通行证', price: 300, awards: [score(150_000), ores(10), gears(20)] };
+
 const RULE = [
   '1. 签到、完成任务及捕鱼可获得寒铁矿，任务每日0点重置。',
   '2. 每次锻造消耗1块寒铁矿，必得1枚冰晶齿轮，并有机会获得五种机械的零件。',
   '3. 集齐一种机械的全部零件，立即获得该行的幸运豆，随后可重新收集。活动结束时，未集齐的零件按比例折算成幸运豆。',
   '4. 冰晶齿轮可兑换炮台、翅膀和道具；炮台与翅膀各可任选其一。',
-  '5. 领取任务奖励可提升通行证等级，购买礼包可解锁进阶奖励。',
+  `5. 领取任务奖励可提升通行证等级，购买${PASS.name}可解锁进阶奖励。`,
   '6. 排行榜按锻造次数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -58,7 +60,7 @@ export const activity428 = event(
         { awardsAt: level => [level % 5 === 0 ? ores(2) : [score(1000), diamonds(3), gears(2)][level % 3]] },
         {
           awardsAt: level => (level % 5 === 0 ? [silverMissiles(1), gears(10)] : [level % 2 ? score(15_000) : ores(4)]),
-          pack: { id: 42800, name: '冰河通行证', price: 300, awards: [score(150_000), ores(10), gears(20)] },
+          pack: PASS,
         },
       ],
     });

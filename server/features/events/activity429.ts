@@ -21,11 +21,13 @@ const [knots, charms] = [props.KNOT.id, props.CHARM.id].map(amountOf);
 
 const MEETINGS: Measure = 'activity429.meetings';
 
+const PASS = { id: 42900, name: '七夕通行证', price: 300, awards: [score(150_000), knots(8), charms(8)] };
+
 const RULE = [
   '1. 消耗同心结可帮助牛郎前进，消耗灵犀锁可帮助织女前进，每一步都有奖励。',
   '2. 两人在鹊桥中央相会后，可重新出发，再次领取沿途奖励。',
   '3. 完成寻宝任务可获得寻宝次数，每次寻宝必得奖励；购买寻宝礼盒后，可领取累计寻宝奖励。',
-  '4. 领取每日任务奖励可提升七夕通行证等级，购买礼包可解锁进阶奖励。',
+  `4. 领取每日任务奖励可提升通行证等级，购买${PASS.name}可解锁进阶奖励。`,
   '5. 排行榜按消耗的同心结与灵犀锁总数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -85,7 +87,7 @@ export const activity429 = event(
         {
           awardsAt: level =>
             level % 5 === 0 ? [silverMissiles(1), diamonds(20), knots(3), charms(3)] : [score(10_000), diamonds(3)],
-          pack: { id: 42900, name: '七夕通行证', price: 300, awards: [score(150_000), knots(8), charms(8)] },
+          pack: PASS,
         },
       ],
     });

@@ -122,6 +122,15 @@ it('drops what a kind bears for each fish that a bomb takes along, and the rest 
   expect(player.wallet.count(PropId.LAMP) - before).toBe(102);
 });
 
+it('counts each yuan as ten spent tickets where no tickets are offered, also for a pack that costs fewer', () => {
+  const { world, player, order } = start(({ offer, when }) => {
+    when('configure', config => void (config.feature_isShowGiftTicket = 0));
+    offer({ cid: 'DJ_9', name: '', price: 6, awards: [lamps(1)] });
+  });
+  order(1, 'DJ_9');
+  expect(world.tally.count(player, 'day', 'spent', { kinds: [PropId.TICKET] })).toBe(10);
+});
+
 it('buys an event’s goods back, and counts them as no spending', () => {
   const { world, player, peer } = start(() => {});
   const { id, sellprice } = propRecordOf(props.ORE.id)!;

@@ -3,7 +3,7 @@ import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/prop
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
-import { merged } from '../../families/awards';
+import { merged, multiplied } from '../../families/awards';
 import { mailLeftovers } from '../../families/leftovers';
 import type { Pack } from '../../families/Mall';
 import { costing } from '../../families/prices';
@@ -39,7 +39,7 @@ type Card = (typeof CARDS)[number];
 const cardOf = (id: number) => CARDS.find(({ itemId }) => itemId === id);
 const soldIn = ({ cid }: Pack) => CARDS.find(({ djId }) => djId === cid);
 
-/** The week card and the month card. Each pays once a day while it lasts; a day without a visit is lost. */
+/** The week card and the month card. Each pays once a day while it lasts, and later for the days without a visit. */
 export const monthCards = feature('monthCards', kit => {
   const { activity, offer, onPlayer, when, state, scenario, world } = kit;
   const termsOf = state((): Record<number, { endDay: number; paidDay: number }> => ({}));
@@ -48,10 +48,26 @@ export const monthCards = feature('monthCards', kit => {
   const isDue = (player: Player, card: Card) => isRunning(player, card) && termOf(player, card).paidDay < world.today();
   const wingRatioOf = (player: Player) => (hasWing(world, player) ? WING_BONUS : 0);
   const wingScoreOf = (player: Player, card: Card) => Math.round(card.dayAwards[0].count * wingRatioOf(player));
+  const dayAwardsOf = (player: Player, card: Card) => merged([...card.dayAwards, score(wingScoreOf(player, card))]);
 
   function take(player: Player, card: Card): Award[] {
     termOf(player, card).paidDay = world.today();
-    return merged([...card.dayAwards, score(wingScoreOf(player, card))]);
+    return dayAwardsOf(player, card);
+  }
+
+  /** Only today's award is due by the greeting. */
+  function mailMissed(player: Player, card: Card): void {
+    const term = termOf(player, card);
+    const lastDay = Math.min(world.today(), term.endDay) - 1;
+    const days = lastDay - term.paidDay;
+    if (days <= 0) return;
+    const name = propNameOf(card.itemId);
+    world.post.send(player, {
+      title: `${name}奖励补发`,
+      content: [`您有${days}天未领取${name}的每日奖励，现已补发。`],
+      awards: multiplied(dayAwardsOf(player, card), days, days),
+    });
+    term.paidDay = lastDay;
   }
 
   activity({ type: 110, name: '福利卡', side: 'left', runs: 'always' });
@@ -85,11 +101,13 @@ export const monthCards = feature('monthCards', kit => {
     const card = cardOf(id);
     if (!card || way !== 'gained') return;
     const term = termOf(player, card);
+    if (!isRunning(player, card)) term.paidDay = Math.max(term.paidDay, world.today() - 1);
     term.endDay = Math.max(term.endDay, world.today()) + card.days * count;
   });
 
   when('login', player => {
     for (const card of CARDS) {
+      mailMissed(player, card);
       const term = termOf(player, card);
       if (term.endDay === 0 || isRunning(player, card)) continue;
       term.endDay = 0;
@@ -139,7 +157,7 @@ export const monthCards = feature('monthCards', kit => {
     arrange(player) {
       for (const card of CARDS) {
         player.record.props[card.itemId] = 1;
-        termOf(player, card).endDay = world.today() + card.days;
+        Object.assign(termOf(player, card), { endDay: world.today() + card.days, paidDay: world.today() - 1 });
       }
     },
   });

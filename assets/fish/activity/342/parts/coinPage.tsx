@@ -67,7 +67,7 @@ const Price = () => (
 export const coinPage = (
   <node name="coin">
     <Yxxlh_coin taskItem={task} taskLayout="tasks" />
-    <PageHead look={look} text="完成任务暴击福罐，买下后当日不能再暴击">
+    <PageHead look={look} text="买下后当日不能再暴击，福罐每日0点复原">
       <layout gap={4} at={[300, 2]}>
         <Icon picture="theme/ticket" side={36} />
         <Outlined name="titckPrice" fontSize={24} />

@@ -54,19 +54,25 @@ it('attacks once for each tap, and keeps the conveyor that the server holds', as
   await expectSettled(game);
 });
 
-it('goes on by itself while it can, until the guard falls and the next door opens', async () => {
-  const { game, attacks } = await inDungeon(200, { 'weaken the guard': 0 });
+it('goes on by itself while it can, until the guard falls and the next door opens on the same conveyor', async () => {
+  const { game, attacks, beads } = await inDungeon(200, { 'weaken the guard': 0 });
   const button = game.get('攻击').worldPosition;
   touch.start(button);
   await game.step(1100);
   touch.end(button);
   await game.until(() => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER), 120_000);
   const needed = attacks();
+  const left = beads();
+  expect(left).not.toEqual([]);
   expect(game.received(ATTACK, buildProto.HouTuAttackRes).at(-1)!.currentHp).toBe(0);
   PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
   await game.until(() => !game.find('421Game'));
   await game.step(TURN_MS);
   expect([attacks(), Boolean(game.find('door1/xz')), Boolean(game.find('door1/suo'))]).toEqual([needed, true, false]);
+  await game.tap('进入地宫');
+  await game.until('421Game');
+  await game.quiet();
+  expect(beads()).toEqual(left);
   await expectSettled(game);
 });
 
