@@ -1,5 +1,10 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import {
+  ConstantVals,
+  MALLVIEWNAME,
+  POPVIEW_MESSAGE_LIST_ENUM,
+  UNLOCK_NEW_MODEL_ENUM,
+} from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -191,6 +196,22 @@ it('leaves whoever can’t afford the hundred-cannon room where he is, until he 
   await obey(game);
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '百炮房', 10_000);
   await game.until(() => shownStep(game) === 14, 10_000);
+});
+
+it('lets a player buy, and see what he has got, before the next step', async () => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 4 }) },
+  });
+  await game.open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+  await game.step(8000);
+  await game.tap(game.find('60点券')!.parent!.get('buyBtn'));
+  await game.tap('确定');
+  await game.until('点券x60');
+  expect(layerOf(game)).toBeUndefined();
+  await game.until(() => {
+    PopLayerManger.closeAllPopView();
+    return shownStep(game) === 5;
+  }, 30_000);
 });
 
 it('asks nobody to claim what he has claimed by himself meanwhile', async () => {

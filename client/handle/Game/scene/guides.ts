@@ -14,6 +14,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isPropGuideDue } from '@game/client/util/gameutil/guides';
 import type { GuideStep } from '@game/client/util/events';
+import { isDialogUp } from '@game/client/util/tips/ModalTip';
+import { topView } from '@game/client/util/views/viewStack';
 import { GuideKind } from '@game/common/data/guides';
 import { clock, type EventArgs, events, type Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
@@ -91,18 +93,26 @@ export function offerCannonGuide(scene: GameSceneHandle): void {
   });
 }
 
+const isOfModule = ({ guideID }: GuideStep) => guideID >= FIRST_MODULE_STEP;
+
 /**
  * A step often begins with the catch that brings a new level, whose celebration would cover its words; or a play, which they
- * would cover, and in which no skill can be tried.
+ * would cover, and in which no skill can be tried. Under a view she would speak unseen, and hold back what answers the
+ * player there, such as the goods that he buys. Only a module's step speaks of the view that has called it.
  */
-async function sceneFree(): Promise<void> {
-  while (GuideGlobalData.ins.bJumpModuleGuide) await clock.sleep(100);
-  const deadline = clock.elapsed() + POP_UP_PATIENCE_MS;
-  const isOneUp = () => !GameUtil.getPopViewListUnlock() || GameUtil.isNewsUp();
-  while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
+async function sceneFree(step: GuideStep, isWanted: () => boolean): Promise<void> {
+  const isOwn = !isOfModule(step);
+  const isBusy = () => GuideGlobalData.ins.bJumpModuleGuide || (isOwn && (topView() !== undefined || isDialogUp()));
+  const isNewsDue = () =>
+    !GameUtil.getPopViewListUnlock() ||
+    GameUtil.isNewsUp() ||
+    (isOwn && GameUtil.globalDataInfo.popViewList.length > 0);
+  for (let since = clock.elapsed(); isWanted(); await clock.sleep(100)) {
+    if (isBusy()) since = clock.elapsed();
+    else if (!isNewsDue() || clock.elapsed() - since >= POP_UP_PATIENCE_MS) return;
+  }
 }
 
-const isOfModule = ({ guideID }: GuideStep) => guideID >= FIRST_MODULE_STEP;
 /** By whether it is a module's. */
 const latestCalls = new Map<boolean, GuideStep>();
 
@@ -112,8 +122,9 @@ const latestCalls = new Map<boolean, GuideStep>();
  */
 async function showMainGuide(scene: GameSceneHandle, step: GuideStep): Promise<void> {
   latestCalls.set(isOfModule(step), step);
-  if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await sceneFree();
-  if (scene.isValid && latestCalls.get(isOfModule(step)) === step) showNewPlayerStep(scene, step);
+  const isWanted = () => scene.isValid && latestCalls.get(isOfModule(step)) === step;
+  if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await sceneFree(step, isWanted);
+  if (isWanted()) showNewPlayerStep(scene, step);
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {
