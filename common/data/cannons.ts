@@ -12,6 +12,9 @@ export interface CannonSkin {
   readonly stages?: number;
 }
 
+/** Stands wherever a star can be tried for. */
+export const STAR_RISK = '升星可能失败，失败会消耗升星石';
+
 export const BASIC_CANNON = 1;
 /** The one that the mechas join to. */
 export const FIT_CANNON = 50;

@@ -127,8 +127,8 @@ const ROWS: [id: number, fullname: string, quality: number, description: string,
   [PropId.GIFT_COUPON, '礼券', 2, '可兑换奖品', { canuse: 1 }],
   [PropId.ROSEFINCH_MISSILE, '朱雀神雷', 3, '朱雀之火席卷全屏，在天命玄鸟中有机会爆发数倍威力', MISSILE],
   [PropId.WEEK_CARD, '周卡', 2, '7天内每天可领取奖励', TOOL],
-  [PropId.DOUBLE_LASER, '双倍狂暴', 2, '以双倍威力的激光攻击', SKILL],
-  [PropId.FOURFOLD_LASER, '四倍狂暴', 3, '以四倍威力的激光攻击', SKILL],
+  [PropId.DOUBLE_LASER, '双倍狂暴', 2, '以激光攻击，每炮消耗与威力x2', SKILL],
+  [PropId.FOURFOLD_LASER, '四倍狂暴', 3, '以激光攻击，每炮消耗与威力x4', SKILL],
   [PropId.LUCKY_CHEST, '幸运宝箱', 3, '打开可获得幸运豆、绿钻和技能道具', { ...TOOL, ...soldFor(5000), canuse: 1 }],
 ];
 

@@ -174,6 +174,9 @@ export function classOfKind(kind: number): FishClass {
   return CLASS_TABLES.find(([, table]) => table.has(kind))?.[0] ?? FishClass.NONE;
 }
 
+/** A special fish and those that it takes along are worth no more than this, or a bomb in a full sea would hardly ever go off. */
+export const MOST_WORTH_AT_ONCE = 300;
+
 /** Which other kinds the catch of a special kind takes along; nothing for an ordinary kind. */
 export function coverageOfKind(kind: number): ((other: number) => boolean) | undefined {
   if (ALL_KILL_FISH.has(kind)) return other => !ALL_KILL_FISH.has(other) && !ALL_KILL_EXEMPT.has(other);

@@ -139,7 +139,7 @@ it('keeps the wave from a fish that a newcomer has called, and seats nobody just
   for (const guest of ofSeason()) sea.remove(guest);
   const bob = server.guest('bob');
   bob.player.wallet.give({ id: seasonProps.HORN.id, count: 1 });
-  expect(bob.enterRoom(serverId).seat.room).toBe(ann.seat.room);
+  expect(bob.enterRoom(serverId).fire(1).seat.room).toBe(ann.seat.room);
   server.clock.advance(12_000);
   expect([ofSeason().length, director.isSweeping]).toEqual([1, false]);
 

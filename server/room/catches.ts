@@ -1,5 +1,5 @@
 import { score } from '@game/common/data/props';
-import { coverageOfKind } from '@game/common/fish/kinds';
+import { coverageOfKind, MOST_WORTH_AT_ONCE } from '@game/common/fish/kinds';
 import type { GameServerFishCatchFishReq, GameServerFishCatchSpecialFishReq } from '@game/common/proto';
 import { payPlayWin } from '../families/playWin';
 import { REPORTS } from './catchReports';
@@ -13,8 +13,6 @@ import type { Seat } from './Seat';
 export const RETURN_RATE = 0.97;
 /** Big fish come easier during the first levels, so that nobody waits minutes for a first big win. */
 export const BEGINNERS_LUCK = { belowLevel: 4, leastWorth: 30, factor: 4 };
-/** A special fish takes along no more than this, or a bomb in a full sea would hardly ever go off. */
-const MOST_WORTH = 300;
 
 type Report = keyof typeof REPORTS;
 
@@ -53,7 +51,7 @@ function withCovered(special: Fish, claimed: Fish[]): Fish[] {
   const taken = [special];
   for (const fish of claimed) {
     if (fish.onHit || taken.includes(fish) || !covers?.(fish.species.kind)) continue;
-    if (worthOf(taken) + fish.species.worth <= MOST_WORTH) taken.push(fish);
+    if (worthOf(taken) + fish.species.worth <= MOST_WORTH_AT_ONCE) taken.push(fish);
   }
   return taken;
 }

@@ -2,6 +2,7 @@ import { Preview } from '@game/assets/fish/cannon/parts/Preview';
 import { colors, Glow, Icon, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
 import { CostCell } from '@game/assets/widgets/parts/awards';
 import { MeChaFit } from '@game/client/handle/MeCha/MeChaFit';
+import { STAR_RISK } from '@game/common/data/cannons';
 import { call } from '@game/engine';
 import { EventPanel } from '../activity/kit/parts/frames';
 import { image, look } from './parts/look';
@@ -41,7 +42,7 @@ export default (
                 <CostCell name={`material${index}`} side={66} />
               ))}
             </layout>
-            <Text text="升星可能失败，失败会消耗星石" fontSize={20} color={colors.faded} at={[0, 8]} />
+            <Text text={STAR_RISK} fontSize={20} color={colors.faded} at={[0, 8]} />
           </node>
           <TextButton
             name="upLv"

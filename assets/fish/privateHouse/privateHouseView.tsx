@@ -70,7 +70,7 @@ export default (
     <HousePanel title="创建房间" size={[730, 550]} at={[160, -16]} onClose={call(PrivateHouseView, 'closeClick')}>
       <Choices name="range" text="炮倍范围" y={156} handler="multipleClick" />
       <Outlined
-        text="鱼群、经验与任务同大厅同炮倍的房间"
+        text="鱼群、经验与任务同大厅同炮倍的房间（特色玩法除外）"
         color={colors.foam}
         fontSize={20}
         anchor={RIGHT}

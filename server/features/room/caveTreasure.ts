@@ -125,8 +125,8 @@ function bossAt(currLevel: number, wounds: number) {
     awardMaxCount: 2 * currLevel,
     awardMinScore: 5 * totalBlood,
     awardMaxScore: 10 * totalBlood,
-    tokenMinCount: Math.floor(currLevel / 2),
-    tokenMaxCount: currLevel - 1,
+    tokenMinCount: Math.max(1, Math.floor(currLevel / 2)),
+    tokenMaxCount: Math.max(1, currLevel - 1),
   };
 }
 

@@ -42,16 +42,18 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
   const heartsOf = (player: Player) => (scheduleOf(player) < FULL ? 0 : HEARTS - playOf(player).played);
   const isReady = (player: Player) => playOf(player).played === HEARTS;
   const lacksStars = (player: Player) => starOf(player, SKIN) < STARS_NEEDED;
+  /** Only who can play the games pays for them. */
+  const fills = (player: Player) => isWorn(player, SKIN) && !lacksStars(player);
   const priceOf = (player: Player) => Math.ceil(playOf(player).pot / POT_PER_TICKET);
   const fill = (player: Player, stake: number) =>
     Object.assign(playOf(player), { shots: SHOTS_TO_FILL, stakes: SHOTS_TO_FILL * stake });
   const pushSchedule = (seat: Seat) =>
     seat.push(CmdCode.CAI_SHEN_XXL_SCORE, buildProto.PushXiaoXiaoLeScore, { schedule: scheduleOf(seat.player) });
 
-  when('hitting', ({ player }, hit) => isWorn(player, SKIN) && withhold(hit, GAMES_SHARE));
+  when('hitting', ({ player }, hit) => fills(player) && withhold(hit, GAMES_SHARE));
   when('fire', (seat, shot) => {
     const { player } = seat;
-    if (!isWorn(player, SKIN)) return;
+    if (!fills(player)) return;
     const before = scheduleOf(player);
     playOf(player).shots++;
     playOf(player).stakes += stakeOf(shot);

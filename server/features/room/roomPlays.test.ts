@@ -8,6 +8,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { expect, it } from 'vitest';
 import { AZURE_ROOM } from '../../families/symbolRooms';
+import { setStar } from '../../families/wardrobe';
 import { SEAT_KEPT_MS } from '../../room/Rooms';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
@@ -122,4 +123,18 @@ it('fills the god of wealth’s next bar while the games of a full one are playe
   expect(page()).toMatchObject({ schedule: 100, count: 0, state: 1 });
   peer.send(CmdCode.CAI_SHEN_XXL_AWARD, buildProto.XiaoXiaoLeAwardReq, { type: 0 });
   expect(page()).toMatchObject({ schedule: 1, count: 0, state: 0, score: 0 });
+});
+
+it('takes the price of the god of wealth’s games only from whoever may play them', () => {
+  const server = new TestServer({ scenario: 'godOfWealth' });
+  const { seat, player } = server.guest().enterRoom().fire(1);
+  const bullet = seat.magazine.spend(1)!;
+  const [fish] = seat.room.spawner.release(SHARK, [0]);
+  const [novice, able] = [1, 2].map(stars => {
+    setStar(player, player.record.cannonSkin, stars);
+    const hit = { bullet, fish, luck: 1 };
+    server.game.world.hooks.emit('hitting', seat, hit);
+    return hit.luck;
+  });
+  expect(novice).toBeGreaterThan(able);
 });

@@ -80,16 +80,16 @@ export const treasureHunt = feature('treasureHunt', ({ world, when, onPlayer, st
     seat.push(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, { hp: HIT_POINTS });
   }
 
-  when('hitting', (seat, hit) => ROOMS.includes(seat.room.kind.serverId) && withhold(hit, HUNT_SHARE));
+  when('hitting', (seat, hit) => ROOMS.includes(seat.room.placeId) && withhold(hit, HUNT_SHARE));
   when('fire', (seat, shot) => {
-    if (!ROOMS.includes(seat.room.kind.serverId)) return;
+    if (!ROOMS.includes(seat.room.placeId)) return;
     const progress = progressOf(seat.player);
     progress.shots++;
     progress.stakes += stakeOf(shot);
   });
   when('caught', seat => {
     const progress = progressOf(seat.player);
-    if (progress.shots < SHOTS_FOR_HUNT || seat.instance || !ROOMS.includes(seat.room.kind.serverId)) return;
+    if (progress.shots < SHOTS_FOR_HUNT || seat.instance || !ROOMS.includes(seat.room.placeId)) return;
     grant(seat, takeFullBar(progress, 'shots', SHOTS_FOR_HUNT));
   });
   when('leaveRoom', seat => abandon(seat.player));

@@ -38,18 +38,19 @@ it.each([
 ])('a fish that a horn has called is there again after %s, and costs no second horn', (_why, part, awayMs) => {
   const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
   const ann = server.guest('ann').enterRoom(serverId);
-  const called = kindsAt(ann.seat);
+  expect(kindsAt(ann.seat)).toEqual([]);
+  const called = kindsAt(ann.fire(1).seat);
   expect(SEASONS[1].fish).toContain(called[0]);
 
   part(ann);
   server.clock.advance(awayMs);
-  const { seat, player } = server.guest('ann').enterRoom(serverId);
+  const { seat, player } = server.guest('ann').enterRoom(serverId).fire(2);
   expect([kindsAt(seat), player.wallet.count(props.HORN.id)]).toEqual([called, 1]);
 });
 
 it('a fish that a horn has called swims past no hidden page', () => {
   const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
-  const ann = server.guest('ann').enterRoom(serverId);
+  const ann = server.guest('ann').enterRoom(serverId).fire(1);
   const [called] = kindsAt(ann.seat);
   server.clock.advance(SEAT_KEPT_MS);
   expect(kindsAt(ann.seat)).not.toContain(called);
@@ -59,11 +60,11 @@ it('a fish that a horn has called swims past no hidden page', () => {
 
 it('a fish that has swum past its player is not called again by a reload', () => {
   const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
-  const ann = server.guest('ann').enterRoom(serverId);
+  const ann = server.guest('ann').enterRoom(serverId).fire(1);
   const { sea } = ann.seat.room;
   sea.clear();
   ann.connection.closed();
-  const { player } = server.guest('ann').enterRoom(serverId);
+  const { player } = server.guest('ann').enterRoom(serverId).fire(2);
   expect([sea.fish.length, player.wallet.count(props.HORN.id)]).toEqual([0, 1]);
 });
 

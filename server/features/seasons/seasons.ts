@@ -133,19 +133,18 @@ export const seasons = feature('seasons', kit => {
     const kinds = season ? season.fish.filter(kind => SPECIES.has(kind)) : [];
     if (!call || kinds.length === 0) return [];
     player.wallet.take({ id: call.id, count: 1 });
-    player.pushBelongings();
+    player.pushBackpack();
     return world.dice.shuffled(kinds).slice(0, call.fish);
   }
 
   /** The kinds that a player has called and not caught yet. They are paid for, and follow him to each new seat. */
   const callsOf = running.state(() => ({ kinds: [] as number[] }), { key: 'calls' });
-  /** For each seat that has taken its horn, whether the player is there. A line that breaks takes no second one. */
-  const isThere = new WeakMap<Seat, boolean>();
+  const present = new WeakSet<Seat>();
+  /** A seat calls once. A line that breaks takes no second horn. */
+  const served = new WeakSet<Seat>();
 
-  function fishDue(seat: Seat): number[] {
-    const calls = callsOf(seat.player);
-    if (calls.kinds.length > 0 || isThere.has(seat)) return calls.kinds.filter(kind => !seat.room.sea.has(kind));
-    return (calls.kinds = callFish(seat.player));
+  function releaseCalled({ player, room }: Seat): void {
+    for (const kind of callsOf(player).kinds) if (!room.sea.has(kind)) world.rooms.guests.release(room, kind);
   }
 
   // The wave would sweep away what was paid for.
@@ -155,14 +154,24 @@ export const seasons = feature('seasons', kit => {
   });
   function arrive(seat: Seat): void {
     if (!running.isAtSea(seat)) return;
-    for (const kind of fishDue(seat)) world.rooms.guests.release(seat.room, kind);
-    isThere.set(seat, true);
+    if (callsOf(seat.player).kinds.length > 0) served.add(seat);
+    releaseCalled(seat);
+    present.add(seat);
   }
+
+  // Whoever only looks in keeps his horn.
+  when('fire', seat => {
+    if (served.has(seat) || !running.isAtSea(seat) || seat.room.director.isSweeping) return;
+    const kinds = callFish(seat.player);
+    if (kinds.length === 0) return;
+    served.add(seat);
+    callsOf(seat.player).kinds = kinds;
+    releaseCalled(seat);
+  });
 
   /** What has swum past him while he was there is used up. */
   function part(seat?: Seat): void {
-    if (!seat || !isThere.get(seat)) return;
-    isThere.set(seat, false);
+    if (!seat || !present.delete(seat)) return;
     const calls = callsOf(seat.player);
     calls.kinds = calls.kinds.filter(kind => seat.room.sea.hasHad(kind, seat.playedAt));
   }

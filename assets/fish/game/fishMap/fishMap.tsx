@@ -15,7 +15,7 @@ import {
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { FishMapLayerScript } from '@game/client/handle/Game/btn/FishMapLayerScript';
 import { PRIZE_FISH_WORTH } from '@game/common/data/prizePool';
-import { BOSS_FISH } from '@game/common/fish/kinds';
+import { BOSS_FISH, MOST_WORTH_AT_ONCE } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
 import { BOSS_SPECIES, ORDINARY_SPECIES, type Species } from '@game/common/fish/species';
 import { call, type Pair, type TagProps } from '@game/engine';
@@ -84,7 +84,7 @@ function Gallery({ hint, fish, columns }: { hint: string; fish: readonly Species
 
 const Specials = () => (
   <node name="page">
-    <Hint text="捕获一条，带走一群" />
+    <Hint text={`捕获一条，带走一群，合计最多${MOST_WORTH_AT_ONCE}倍`} />
     {SPECIALS.map(([kinds, name, effect], index) => (
       <Row look="dark" size={[PAGE_WIDTH, 78]} at={[0, PAGE_TOP - 39 - index * 86]}>
         {kinds.map(kind => (

@@ -47,8 +47,8 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
   });
 
   function announce(player: Player): void {
-    const serverId = world.rooms.seatOf(player)?.room.kind.serverId;
-    const type = fronts.find(front => front.serverId === serverId)?.roomType ?? NO_BATTLE;
+    const placeId = world.rooms.seatOf(player)?.room.placeId;
+    const type = fronts.find(({ serverId }) => serverId === placeId)?.roomType ?? NO_BATTLE;
     player.push(CmdCode.XXLS_FIGHT_OPEN, buildProto.LeagueFightOpen, { type });
   }
 
@@ -58,12 +58,12 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
     if (occasion.isOpen(player)) announce(player);
   });
 
-  kit.when('caught', ({ player, room: { kind } }, haul) => {
-    if (!occasion.isOpen(player) || !fronts.some(front => front.serverId === kind.serverId)) return;
+  kit.when('caught', ({ player, room: { kind, placeId } }, haul) => {
+    if (!occasion.isOpen(player) || !fronts.some(({ serverId }) => serverId === placeId)) return;
     const merit = kind.expRate * worthOfHaul(haul);
     const bonus = Math.round(merit * staff.rateOf(player, Assistant.MERIT));
-    tally.add(player, MERIT, merit + bonus, { room: kind.serverId });
-    tally.add(player, MERIT_BONUS, bonus, { room: kind.serverId });
+    tally.add(player, MERIT, merit + bonus, { room: placeId });
+    tally.add(player, MERIT_BONUS, bonus, { room: placeId });
   });
 
   kit.when('runEnds', (player, ended) => {

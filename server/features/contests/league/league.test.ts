@@ -34,6 +34,19 @@ it('counts a catch as merit of its room, with the bonus and the fund of a hired 
   expect(page.assistantList[1].jijin).toBeGreaterThan(0);
 });
 
+it('counts what is caught in a rented room as merit of the hall’s room with its multiples', () => {
+  const { server, world, peer } = start();
+  const [, { serverId }] = ROOM_KINDS;
+  peer.player.wallet.give(score(1_000_000));
+  const roomRuleItem = { cannon: '100,1000', timeLength: 10, itemid: PropId.SCORE };
+  peer.send(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamReq, { roomRuleItem });
+  const { roomNumber } = peer.take(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamResp);
+  const [shark] = peer.enterRoom(roomNumber).seat.room.spawner.release(SHARK.kind, [0]);
+  server.roll = 0;
+  peer.fire(1).hit(1, shark.id);
+  expect(world.tally.count(peer.player, 'day', MERIT, { rooms: [serverId] })).toBeGreaterThan(0);
+});
+
 it('leads whoever wants merit out of a room that gives none', () => {
   const { peer } = start();
   peer.player.wallet.give(score(1_000_000));

@@ -4,6 +4,7 @@ import { CostCell } from '@game/assets/widgets/parts/awards';
 import { CannonStarDescItem } from '@game/client/handle/Game/wing/stars/CannonStarDescItem';
 import { CannonStarRow } from '@game/client/handle/Game/wing/stars/CannonStarRow';
 import { CannonUpLevel, StarButton } from '@game/client/handle/Game/wing/stars/CannonUpLevel';
+import { STAR_RISK } from '@game/common/data/cannons';
 import { call, type Clip, ease, type NodeProps, type Pair, Skeleton } from '@game/engine';
 import { CardGround, PAGE, Pedestal, SHOP, StarCount, Vault } from '../parts/pieces';
 
@@ -127,8 +128,9 @@ export default (
           <Icon side={42} active={false} />
         ))}
       </layout>
-      <Outlined name="curLv" color={colors.gold} at={[0, -176]} />
-      <Outlined name="successPro" at={[0, -208]} />
+      <Outlined name="curLv" color={colors.gold} at={[0, -170]} />
+      <Outlined name="successPro" at={[0, -196]} />
+      <Outlined name="risk" text={STAR_RISK} fontSize={20} color={colors.foam} at={[0, -221]} />
       <TextButton
         name="upLvBtn"
         text="升星"

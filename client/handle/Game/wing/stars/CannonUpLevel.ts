@@ -51,6 +51,7 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
   /** Its children are `CostCell`s. */
   needMater = bind(Node);
   successPro = bind(Label);
+  risk = bind(Node);
   curLv = bind(Label);
   curDesc = bind(RichText);
   nextDesc = bind(RichText);
@@ -98,6 +99,7 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
     this.successPro.string = isFull
       ? '已满级'
       : `当前成功概率:${percentText(data.prop)}(神器加成+${percentText(data.addup)})`;
+    this.risk.active = !isFull;
     this.curLv.string = `当前等级: ${star}级`;
     this.initCannonDesc(data);
     this.setUpLvBtnState(data);
