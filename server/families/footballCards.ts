@@ -4,11 +4,12 @@ import {
   TOP_LEVEL,
   WorldCupQualityEnum as Quality,
 } from '@game/common/data/footballCards';
-import type { Award } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
 import type { WorldCup22Card } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
+import { mailParts } from './leftovers';
 
 type FieldQuality = Exclude<Quality, Quality.UNIVER>;
 
@@ -46,11 +47,16 @@ const GRADES: Record<FieldQuality, Grade> = {
 /** The kinds of universal cards, with what each gives. */
 export const UNIVERSAL = { TRAINING: 501, COACH: 502 };
 const UNIVERSAL_FOOD: Record<number, number> = { [UNIVERSAL.TRAINING]: 50, [UNIVERSAL.COACH]: 200 };
+/** When the event ends. A scout's cards are then worth about as much as he sells for. */
+const BEANS_PER_FOOD = 2;
 
 const scoreOf = ({ quality, level }: Card) => GRADES[quality].score + GRADES[quality].scorePerLevel * (level - 1);
 /** A card gives back all that it was fed. */
 const foodOf = ({ quality, level, exp }: Card) =>
   GRADES[quality].food + GRADES[quality].expPerLevel * (level - 1) + exp;
+const foodIn = (cards: readonly Card[], universals: readonly Award[]) =>
+  cards.reduce((sum, card) => sum + foodOf(card), 0) +
+  universals.reduce((sum, { id, count }) => sum + count * UNIVERSAL_FOOD[id], 0);
 const isTop = ({ quality, level }: Card) => quality === Quality.SUPER && level === TOP_LEVEL;
 
 const recordOf = (card: Card): CardRecord => ({
@@ -100,6 +106,14 @@ export function footballCards(kit: Kit) {
     }),
     { key: 'cards' },
   );
+
+  // They stay for the rank, which is settled later.
+  mailParts(kit, undefined, player => {
+    const { cards, universal } = albumOf(player);
+    const universals = Object.entries(universal).map(([id, count]) => ({ id: Number(id), count }));
+    const food = foodIn(cards, universals);
+    return food > 0 ? [{ id: PropId.SCORE, count: food * BEANS_PER_FOOD }] : [];
+  });
 
   const cardOn = (player: Player, position: number) =>
     albumOf(player).cards.find(({ cardId }) => cardId === albumOf(player).team[position]);
@@ -162,8 +176,7 @@ export function footballCards(kit: Kit) {
 
     for (const { id, count } of universals) universal[id] -= count;
     discard(player, food);
-    card.exp += food.reduce((sum, it) => sum + foodOf(it), 0);
-    card.exp += universals.reduce((sum, { id, count }) => sum + count * UNIVERSAL_FOOD[id], 0);
+    card.exp += foodIn(food, universals);
     const { expPerLevel } = GRADES[card.quality];
     const levels = Math.min(TOP_LEVEL - card.level, Math.floor(card.exp / expPerLevel));
     card.level += levels;

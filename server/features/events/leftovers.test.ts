@@ -192,6 +192,7 @@ it.each([
   ['the share of a pool that was paid into', '403', seekFate, PropId.DIAMOND],
   ['the draws of a treasure hunt', '441', earnDraws, PropId.FREEZE],
   ['what the points of whack-a-mole still buy', '224', after('give whack-a-mole points'), PropId.LUCKY_CHEST],
+  ['the cards of a football team', '410', after('bring two top strikers'), PropId.SCORE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });
