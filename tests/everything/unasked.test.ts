@@ -5,17 +5,18 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type OpenView, openViews, topView } from '@game/client/util/views/viewStack';
 import { Button, buttons, clock, events, type Point, touch } from '@game/engine';
 import { expect, test } from 'vitest';
-import { anyPoint, stroke } from '../hardUse/hand';
+import { anyPoint, pass, stroke } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { startRoom } from '../harness/room';
 import { startInHall } from '../harness/startInHall';
 import { EVERYTHING } from './viewCases';
 
-/** So long a player takes to see what has come. */
-const NOTICING_MS = 700;
+const FIRING_MS = 1000;
 const WATCHED_MS = 3000;
 const PAUSE_MS = 150;
+/** With a shot every fifth of a second, so many come before he notices what has covered the sea. */
+const AIMED_AHEAD = 3;
 
 const { SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY, LUCKCARPSTARTTIPSVIEW } = ViewConstantVals;
 /** The answers to a payment, and other plays. */
@@ -31,10 +32,26 @@ const cuesOf = ({ world }: Game) =>
 /** Some have nothing to do here, and say so. */
 const play = (game: Game, cue: string) => game.cue(cue).catch(() => {});
 
-/** He aims at no button that he sees. */
-function isSea(point: Point): boolean {
-  const button = touch.topmostAt(point)?.getComponentInParents(Button);
-  return !button || clock.elapsed() - button.shownAt < NOTICING_MS;
+const isSea = (point: Point) => touch.topmostAt(point)?.name === 'cannonLayer';
+
+/**
+ * Fires about the sea, and answers whether he could. He aims at what he sees, and hits what has come there since. So he
+ * stops once he has noticed it.
+ */
+function gunner(): (ms: number) => Promise<boolean> {
+  const aims: (Point | null)[] = Array.from({ length: AIMED_AHEAD }, () => null);
+  return async ms => {
+    let hasFired = false;
+    for (const begun = clock.elapsed(); clock.elapsed() - begun < ms; await pass(PAUSE_MS)) {
+      const point = anyPoint();
+      aims.push(isSea(point) ? point : null);
+      const aim = aims.shift();
+      if (!aim) continue;
+      await stroke([aim]);
+      hasFired = true;
+    }
+    return hasFired;
+  };
 }
 
 async function sitAtCards(): Promise<[Game, OpenView]> {
@@ -46,16 +63,16 @@ async function sitAtCards(): Promise<[Game, OpenView]> {
 }
 
 test('whoever fires presses nothing that has just come', { timeout: 300_000 }, async () => {
-  const { game } = await startRoom({ scenario: EVERYTHING });
+  let { game } = await startRoom({ scenario: EVERYTHING });
+  const fire = gunner();
   const slips = new Set<string>();
   for (const cue of cuesOf(game)) {
-    const pressed = (button: Button) => slips.add(`${cue}: ${button.node.path}`);
+    while (!(await fire(FIRING_MS))) ({ game } = await startRoom({ scenario: EVERYTHING }));
+    const playedAt = clock.elapsed();
+    const pressed = ({ node, shownAt }: Button) => shownAt >= playedAt && slips.add(`${cue}: ${node.path}`);
     await play(game, cue);
     buttons.on('click', pressed);
-    for (const begun = clock.elapsed(); clock.elapsed() - begun < WATCHED_MS; await game.step(PAUSE_MS, 50)) {
-      const point = anyPoint();
-      if (isSea(point)) await stroke([point]);
-    }
+    await fire(WATCHED_MS);
     buttons.off('click', pressed);
     for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
     for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
@@ -70,8 +87,8 @@ test('nothing that comes by itself covers a play', { timeout: 300_000 }, async (
     await play(game, cue);
     await game.step(2000, 50);
     const top = topView();
-    if (openViews.has(cards) && top !== cards && !AT_ONCE.includes(top?.descriptor))
-      slips.push(`${cue}: ${top?.descriptor.path}`);
+    if (top && openViews.has(cards) && top !== cards && !AT_ONCE.includes(top.descriptor))
+      slips.push(`${cue}: ${top.descriptor.path}`);
     if (top !== cards) [game, cards] = await sitAtCards();
   }
   expect(slips).toEqual([]);

@@ -29,11 +29,19 @@ touch.overlooks = node => isStray(node.getComponent(Button)?.shownAt ?? -Infinit
  */
 export function ignoreStrayTaps(view: Node, isBanner = false): void {
   const cameAt = clock.elapsed();
+  const strayFingers = new Set<number>();
   view.on('touchStartCapture', (event: TouchEvent) => {
     const isForFish = isStray(cameAt, isBanner ? sea.touchedAt : cameAt);
     if (isBanner) event.target.swallowsTouches = !isForFish;
+    strayFingers.delete(event.id);
     if (!isForFish) return;
+    strayFingers.add(event.id);
     event.stopPropagation();
     noteSeaTouch();
   });
+  // What answers only to the end of a touch, as a prop's icon does, must not hear that either.
+  for (const phase of ['touchMoveCapture', 'touchEndCapture', 'touchCancelCapture'] as const)
+    view.on(phase, (event: TouchEvent) => {
+      if (strayFingers.has(event.id)) event.stopPropagation();
+    });
 }
