@@ -24,6 +24,8 @@ import type { Log } from './environment';
 export interface HookArguments {
   /** Before the login reply: add or replace values of the client's configuration. Objects travel as JSON. */
   configure: [config: Record<string, string | number | object>, player: Player];
+  /** All values are set: the time for what depends on another, such as on whether tickets are offered. */
+  configured: [config: Record<string, string | number | object>, player: Player];
   /** The login screen and the hall ask for the notices: add one. */
   listNotices: [notices: { theme: string; content: string }[]];
   /** An account was made. */

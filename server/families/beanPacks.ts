@@ -1,12 +1,15 @@
 import { BEAN_HEAPS, type BeanOffer } from '@game/common/data/chargeList';
-import { type Award, PropId, score } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
+import { dateOf } from '@game/common/days';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import type { Mall, Pack } from './Mall';
-import type { Prices } from './prices';
+import { costsMoney, pricesFor } from './prices';
+
+const DOUBLE_DAYS_OF_MONTH = 3;
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
 
@@ -16,11 +19,31 @@ export function doubleCardFor({ wallet }: Player, cid: string): number {
   return sellsBeans(cid) && wallet.count(id) > 0 ? id : 0;
 }
 
-/** Makes the beans of a purchase more, so that they stay one award. */
-export function addBeans(awards: Award[], beans: number): void {
-  const index = awards.findIndex(({ id }) => id === PropId.SCORE);
-  awards[index] = score(awards[index].count + Math.floor(beans));
+/** As each month begins, the beans and tickets that are bought with money come twice. */
+export const isDoubleDay = (world: World): boolean => dateOf(world.today()).date <= DOUBLE_DAYS_OF_MONTH;
+
+/** Whether that holds for the pack. What is bought with tickets comes once. */
+export const comesTwice = (world: World, player: Player, pack: Pick<Pack, 'cid'>): boolean =>
+  isDoubleDay(world) && costsMoney(world, player, pack);
+
+/** The card that a payment in money uses up, or 0: where beans cost money, no page asks whether to use it. */
+export const cardPaidWith = (world: World, player: Player, pack: Pick<Pack, 'cid'>): number =>
+  costsMoney(world, player, pack) ? doubleCardFor(player, pack.cid) : 0;
+
+/** A pack of beans or tickets where it is sold: with what a payment brings today, and what it uses up. */
+export function titleOf(world: World, player: Player, pack: Pack): string {
+  const double = comesTwice(world, player, pack) ? '·双倍' : '';
+  const card = cardPaidWith(world, player, pack) ? '·用多倍券' : '';
+  return pack.name + double + card;
 }
+
+/** Makes an award of a purchase more, so that it stays one. */
+export function addTo(awards: Award[], { id, count }: Award): void {
+  const index = awards.findIndex(award => award.id === id);
+  awards[index] = { id, count: awards[index].count + Math.floor(count) };
+}
+
+export const addBeans = (awards: Award[], count: number): void => addTo(awards, { id: PropId.SCORE, count });
 
 /** The share by which a player gets more beans from a pack or another source. */
 export function beanGainOf({ hooks }: World, player: Player, source: string): number {
@@ -41,11 +64,11 @@ export const heapOf = (index: number): string => `${Math.min(index + 1, BEAN_HEA
 
 export const beanPacksOf = (mall: Mall): Pack[] => mall.packs.filter(({ cid }) => sellsBeans(cid));
 
-export const beanOffers = (mall: Mall, prices: Prices): BeanOffer[] =>
-  beanPacksOf(mall).map((pack, index) => ({
+export const beanOffers = (world: World, player: Player): BeanOffer[] =>
+  beanPacksOf(world.mall).map((pack, index) => ({
     cid: pack.cid,
-    cname: pack.name,
-    rechargemoney: `${prices.of(pack)}`,
+    cname: titleOf(world, player, pack),
+    rechargemoney: `${pricesFor(world, player).of(pack)}`,
     givecount: pack.awards[0].count,
     formatcount: markedBeans(pack.awards[0].count),
     image: heapOf(index),

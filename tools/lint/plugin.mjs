@@ -238,6 +238,16 @@ const mallDoors = {
   }),
 };
 
+/** Where packs cost money, no exchange for coupons is ever answered. */
+const bothPurchases = {
+  create: context => ({
+    CallExpression(node) {
+      if (nameOf(node.callee) === 'listen' && nameOf(node.arguments[0]) === 'TICKET_MALL_EXCHANGE')
+        context.report({ node, message: 'Use `whenBought`: this misses what is bought for money.' });
+    },
+  }),
+};
+
 /** 25 hours would read as one. */
 const wholeDays = {
   create: context => ({
@@ -259,6 +269,7 @@ export default {
     'shown-counts': shownCounts,
     'marked-beans': markedAmounts,
     'mall-doors': mallDoors,
+    'both-purchases': bothPurchases,
     'whole-days': wholeDays,
   },
 };

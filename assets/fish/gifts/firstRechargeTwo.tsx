@@ -1,4 +1,4 @@
-import { Card, Cell, Icon, Outlined, Panel, PriceButton, Rays, Title } from '@game/assets/theme';
+import { Card, Cell, Icon, Outlined, Panel, PriceButton, Rays, Text, Title } from '@game/assets/theme';
 import {
   FirstRechargeHalf,
   FirstRechargeLayerScript as Script,
@@ -19,7 +19,7 @@ export default (
     <Script halves={['half0', 'half1']} />
     <DestroyUnLockPopViewList />
     <Panel title="首充礼包" onClose={call(Script, 'onClickClose')} />
-    <layout gap={14} at={[0, -18]}>
+    <layout gap={14} at={[0, -10]}>
       {HALVES.map(({ tone, picture }, index) => (
         <Card name={`half${index}`} tone={tone} size={[412, 430]}>
           <FirstRechargeHalf
@@ -55,5 +55,6 @@ export default (
         </Card>
       ))}
     </layout>
+    <Text text="两个礼包任选其一" fontSize={22} at={[0, -243]} />
   </node>
 );

@@ -83,11 +83,13 @@ const NormalCard = ({ tone, currency = 'theme/ticket' }: CardProps) => (
   </Card>
 );
 
-const Page = () => (
+/** `use` tells what the coupons of the last page are good for. */
+const Page = (_tab: unknown, index: number) => (
   <scrollView name="page" size={[856, 414]}>
-    <layout name="content" type="column" gap={8} padding={2}>
+    <layout name="content" type="column" gap={5} padding={2}>
       <layout name="spLayout" type="grid" gap={8} size={[856, 0]} />
       <layout name="normalLayout" type="grid" gap={8} size={[856, 0]} />
+      <Outlined name="use" fontSize={20} size={[840, 22]} active={index === 2} />
     </layout>
   </scrollView>
 );

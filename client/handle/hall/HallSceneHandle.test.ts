@@ -277,6 +277,17 @@ describe('the modes', () => {
   });
 
   it.each([
+    [1, ['10', '100', '1000', '10000']],
+    [100, ['1000', '10000', '10万', '100万']],
+  ])('names the least cannon of each room as it reads there, at a rate of %i', async (rate, multiples) => {
+    const game = await startInHall({ config: { numeric_bigger: { itemBigger: { [PropId.SCORE]: rate } } } });
+    chooseMode('classic');
+    await game.quiet();
+    const rooms = ['xinshou', 'baipao', 'qianpao', 'wanpao'];
+    expect(rooms.map(room => game.texts(`${room}/stake`)[0])).toEqual(multiples);
+  });
+
+  it.each([
     [{ seasonId: 5, state: 0, tips: '赛季休整中' }, '赛季休整中', ''],
     [{ seasonId: 2, state: 0, tips: '赛季休整中' }, '赛季休整中', 'season'],
   ])('answers for the season %o without leaving a wait layer', async (season, answer, kept) => {

@@ -2,10 +2,12 @@ import { describe, expect, it, vi } from 'vitest';
 import { appState, clock, host, scenes, WebView, type Device } from '@game/engine';
 import { PropId } from '@game/common/data/props';
 import { HIGHEST_VIP } from '@game/common/data/vip';
+import { markedBeans } from '@game/common/markedBeans';
 import { CmdCode } from '@game/common/proto';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -24,9 +26,9 @@ async function shopper(options: Partial<StandInOptions> = {}, device: Partial<De
   return { game, standIn, opened: watchViews() };
 }
 
-function buy(packId: string, price: number): void {
+function buy(packId: string, price: number, title = '礼包'): void {
   const query = MySdk.ins.getPayOteherParm(packId, '');
-  MySdk.ins.pay(GameUtil.userInfo.dwUserID, '礼包', price, ConstantVals.channelId, 0, query, undefined);
+  MySdk.ins.pay(GameUtil.userInfo.dwUserID, title, price, ConstantVals.channelId, 0, query, undefined);
 }
 
 const isOpen = (key: keyof typeof ViewConstantVals) => PopLayerManger.getPopView(ViewConstantVals[key]) !== null;
@@ -126,6 +128,14 @@ describe('a payment from start to goods', () => {
     await game.until('支付金额有误');
     buy('ticket_60', 6);
     expect(pay).toHaveBeenCalledTimes(4);
+  });
+
+  it('names beans to the host as the player reads them', async () => {
+    const { standIn } = await shopper();
+    const pay = vi.spyOn(standIn, 'pay');
+    PropmultManager.MultRate = 100;
+    buy('SC_60', 6, `${markedBeans(60_000)}幸运豆`);
+    expect(pay.mock.calls[0][1]).toBe('600万幸运豆');
   });
 
   it('asks an unverified player for his name first where guests may not pay', async () => {

@@ -5,6 +5,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getFeatureShowNumber, getValForKey } from '@game/client/util/gameutil/config';
 import { gameState } from '@game/client/util/gameutil/gameState';
+import { withAmounts } from '@game/client/util/labelExt';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { OrderValues, Till } from '../HostSdk';
@@ -29,7 +30,8 @@ export function startPurchase(bridge: MySdk, values: OrderValues): void {
 }
 
 function prepareOrder(bridge: MySdk, values: OrderValues): void {
-  const order = withParams(orderOf(values), { officialUrl: getValForKey(ConstantVals.OFFICIALURL) });
+  const { objName, ...others } = withParams(orderOf(values), { officialUrl: getValForKey(ConstantVals.OFFICIALURL) });
+  const order = { ...others, objName: withAmounts(objName) };
   if (bridge.sdk) return placeOrder(bridge, bridge.sdk, order);
   void assets
     .track(import('../standIn/payWithoutHost'))

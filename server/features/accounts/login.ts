@@ -44,6 +44,7 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
   function configurationFor(player: Player) {
     const values: HookArguments['configure'][0] = {};
     hooks.emit('configure', values, player);
+    hooks.emit('configured', values, player);
     const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
     return { config: Object.entries(values).map(([key, value]) => ({ key, value: asText(value) })) };
   }

@@ -1,4 +1,5 @@
 import { Option, StageStatus } from '@game/common/data/activity450';
+import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -63,13 +64,14 @@ const STAGE_STATUS = {
 
 const DOUBLE_PACK = { id: 45001, name: '双倍福利礼包', price: 100, awards: [score(100_000), diamonds(10)] };
 
-const RULE = [
-  '1. 完成每日任务可提升今日加成，加成越高，今日可领取的幸运豆越多。',
-  '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
-  '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
-  `4. 购买${DOUBLE_PACK.name}后，每日幸运豆可双倍领取。`,
-  `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束，越晚续开，所需点券越少。`,
-].join('<br/>');
+const ruleFor = (doubler: string) =>
+  [
+    '1. 完成每日任务可提升今日加成，加成越高，今日可领取的幸运豆越多。',
+    '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
+    '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
+    `4. 购买${doubler}后，每日幸运豆可双倍领取。`,
+    `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束，越晚续开，所需点券越少。`,
+  ].join('<br/>');
 
 /** A newcomer's daily allowance, which grows with what is done for it. */
 export const activity450 = event(
@@ -107,9 +109,11 @@ export const activity450 = event(
     }
 
     /** Where no tickets are offered, the client leads to the month card instead. */
+    const doublesByCard = (player: Player) => !isOfferedTickets(kit.world, player);
     const canDouble = (player: Player) =>
       mall.bought(player, `${DOUBLE_PACK.id}`) > 0 ||
-      (player.wallet.count(PropId.MONTH_CARD) > 0 && !isOfferedTickets(kit.world, player));
+      (player.wallet.count(PropId.MONTH_CARD) > 0 && doublesByCard(player));
+    const doublerFor = (player: Player) => (doublesByCard(player) ? propNameOf(PropId.MONTH_CARD) : DOUBLE_PACK.name);
 
     /** Doubled for whoever may have that, however he gets them: by either button, on the next day or by mail. */
     const coinsOf = (player: Player, percent: number) =>
@@ -160,7 +164,7 @@ export const activity450 = event(
     function claimCoins(player: Player, isDouble: number): readonly Award[] {
       const book = today(player);
       if (book.dayAdd === 0) throw new Refusal('完成任务后即可领取');
-      if (isDouble && !canDouble(player)) throw new Refusal(`需要先购买${DOUBLE_PACK.name}`);
+      if (isDouble && !canDouble(player)) throw new Refusal(`需要先购买${doublerFor(player)}`);
       const awards = won(player, [score(coinsOf(player, book.dayAdd))]);
       book.dayAdd = 0;
       player.wallet.give(...awards);
@@ -242,7 +246,7 @@ export const activity450 = event(
       unlockCost: isLocked(player) ? unlockCost(player) : undefined,
       canDouble: canDouble(player),
       doubleLbId: DOUBLE_PACK.id,
-      rule: RULE,
+      rule: ruleFor(doublerFor(player)),
     }));
     kit.cue('finish the newcomer’s chores', player => {
       for (const { measure, kinds, need } of CHORES) tally.add(player, measure, need, { kind: kinds?.[0] });

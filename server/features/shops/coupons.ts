@@ -1,8 +1,10 @@
+import { propRecordOf } from '@game/common/data/catalogue';
 import type { ChargeList } from '@game/common/data/chargeList';
+import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { addBeans, beanOffers, doubleCardFor } from '../../families/beanPacks';
-import { costsMoney, pricesFor } from '../../families/prices';
+import { addBeans, beanOffers, cardPaidWith, doubleCardFor } from '../../families/beanPacks';
+import { isOfferedTickets } from '../../families/prices';
 import { feature } from '../../feature';
 
 /** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
@@ -11,7 +13,7 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
     CmdCode.LOGIN_SERVER_GET_CHARGE_LIST,
     { reply: buildProto.LoginServerChargeListResp },
     ({ player, reply }) => {
-      const data = beanOffers(world.mall, pricesFor(world, player));
+      const data = beanOffers(world, player);
       const list: ChargeList = { data, liBaoIdSet: data.map(({ cid }) => cid) };
       reply({ data: JSON.stringify(list) });
     },
@@ -23,14 +25,20 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
     ({ player, request, reply }) => reply({ itemId: doubleCardFor(player, request.cid) }),
   );
 
-  // One card doubles one pack, however many are bought at once. Where beans cost money, no page asks whether to use it.
+  // One card doubles one pack, however many are bought at once.
   when('buying', (player, { pack, money, doubleCard, awards }) => {
-    const card = money > 0 && costsMoney(world, player, pack) ? doubleCardFor(player, pack.cid) : doubleCard;
+    const card = money > 0 ? cardPaidWith(world, player, pack) : doubleCard;
     if (!card) return;
     player.wallet.take({ id: card, count: 1 });
     addBeans(awards, pack.awards[0].count);
     // No receipt has a word for the card that is gone.
     player.pushBackpack();
+  });
+
+  when('configured', (config, player) => {
+    const description = '可购买炮台、翅膀、VIP每日礼包和部分活动礼包';
+    if (!isOfferedTickets(world, player))
+      config[`i_${PropId.TICKET}`] = { ...propRecordOf(PropId.TICKET), description };
   });
 
   scenario('doubleCard', {

@@ -1,32 +1,39 @@
 import { Recharge } from '@game/common/data/offers';
-import { PACK_PREFIXES } from '@game/common/ids';
+import { PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { dateOf } from '@game/common/days';
-import type { World } from '../../core/World';
-import type { Pack } from '../../families/Mall';
+import { addTo, comesTwice, isDoubleDay } from '../../families/beanPacks';
+import { isOfferedTickets } from '../../families/prices';
 import { feature } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
 
-const FIRST_DAYS_OF_MONTH = 3;
-const DOUBLED = [PACK_PREFIXES.CHARGE_SCORE_PREFIX, PACK_PREFIXES.CHARGE_GIFT_PREFIX];
+const DOUBLED: readonly number[] = [PropId.SCORE, PropId.TICKET];
 
-const isOn = (world: World) => dateOf(world.today()).date <= FIRST_DAYS_OF_MONTH;
-
-/** Whether whoever pays money for the pack today gets it twice. */
-export const comesTwice = (world: World, { cid }: Pick<Pack, 'cid'>): boolean =>
-  isOn(world) && DOUBLED.some(prefix => cid.startsWith(prefix));
-
-/** As each month begins, the beans and tickets that are bought with money come twice. */
+/** All packs alike: if only the mall's beans came twice, the bargains elsewhere would be none on those days. */
 export const doubleRecharge = feature('doubleRecharge', ({ onPlayer, scenario, when, world }) => {
   onPlayer(
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
     { reply: buildProto.LoginServerDoubleRechargeStatusResp },
-    ({ reply }) => reply({ inProcess: isOn(world) ? Recharge.double : Recharge.usual }),
+    ({ reply }) => reply({ inProcess: isDoubleDay(world) ? Recharge.double : Recharge.usual }),
   );
 
-  when('buying', (_player, { pack, money, awards }) => {
-    if (money === 0 || !comesTwice(world, pack)) return;
-    pack.awards.forEach(({ id, count }, index) => (awards[index] = { id, count: awards[index].count + count }));
+  when('buying', (player, { pack, money, awards }) => {
+    if (money === 0 || !comesTwice(world, player, pack)) return;
+    for (const award of pack.awards) if (DOUBLED.includes(award.id)) addTo(awards, award);
+  });
+
+  // Only the mall's offers name it.
+  when('configured', (config, player) => {
+    if (isDoubleDay(world) && !isOfferedTickets(world, player))
+      config.ROOMBROADCAST_MESSAGESTRING = '每月1日至3日，商城和各类礼包中的幸运豆均双倍到账！';
   });
 
   scenario('doubleRecharge', { about: 'The beans and tickets that money buys come twice', date: '2027-05-01' });
+  scenario('doubleRechargeForMoney', {
+    ...VETERAN,
+    about: 'Money buys every pack, and its beans come twice. A card goes with the first beans from the mall',
+    date: '2027-05-01',
+    props: [{ id: props.DOUBLE_CARD.id, count: 1 }],
+    config: { feature_isShowGiftTicket: 0 },
+  });
 });

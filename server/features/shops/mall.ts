@@ -12,14 +12,20 @@ import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
-import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
+import {
+  beanGainOf,
+  beanOffers,
+  beanPacksOf,
+  BEANS_PER_TICKET,
+  extraBeansOf,
+  heapOf,
+  titleOf,
+} from '../../families/beanPacks';
 import { discountOf } from '../../families/goods';
-import type { Pack } from '../../families/Mall';
-import { costsMoney, pricesFor } from '../../families/prices';
+import { pricesFor } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
-import { comesTwice } from './doubleRecharge';
 
 /** The last packs of each list are shown large. */
 const SPECIAL_PACKS = 2;
@@ -73,17 +79,13 @@ export const mall = feature('mall', kit => {
   const { onPlayer, when, offer, scenario, cue, world } = kit;
   const note = records<ChargeRecord>(kit, CHARGE_RECORDS_PATH);
 
-  /** Tells apart what comes twice today. Tickets buy everything once. */
-  const titleOf = (player: Player, pack: Pack) =>
-    comesTwice(world, pack) && costsMoney(world, player, pack) ? `${pack.name}·双倍` : pack.name;
-
   const couponPacks = (player: Player) =>
     world.mall.packs
       .filter(({ cid }) => cid.startsWith(PACK_PREFIXES.CHARGE_GIFT_PREFIX))
       .map((pack, index) => ({
         cid: pack.cid,
         chargeId: pack.cid,
-        name: titleOf(player, pack),
+        name: titleOf(world, player, pack),
         price: pack.price,
         count: pack.awards[0].count,
         image: heapOf(index),
@@ -131,8 +133,8 @@ export const mall = feature('mall', kit => {
     const entries = beanPacksOf(world.mall).map((pack, index) => ({
       chargeId: pack.cid,
       name: pack.name,
-      showName: titleOf(player, pack),
-      desc: pack.name,
+      showName: titleOf(world, player, pack),
+      desc: titleOf(world, player, pack),
       realScore: pack.awards[0].count,
       image: heapOf(index),
       price: prices.of(pack),
@@ -155,9 +157,8 @@ export const mall = feature('mall', kit => {
   });
 
   onPlayer(CmdCode.RECOMMEND_PRO_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ player, reply }) => {
-    const offers = beanOffers(world.mall, pricesFor(world, player)).map(pack => ({
+    const offers = beanOffers(world, player).map(pack => ({
       ...pack,
-      cname: titleOf(player, world.mall.get(pack.cid)),
       finalGain: gainPercent(player, pack.cid),
     }));
     const [smallest, next, ...larger] = offers;

@@ -74,15 +74,27 @@ it('lets a feature add to what a pack gives, without changing the pack', () => {
   expect(player.wallet.count(PropId.LAMP)).toBe(5);
 });
 
-it('doubles beans that cost money by the card of whoever can’t be asked about it', () => {
-  const { player, order } = start(({ when }) => when('configure', config => (config.feature_isShowGiftTicket = 0)));
+it('doubles beans that cost money by the card of whoever can’t be asked about it, and names that on the offer', () => {
+  const { peer, player, order } = start(({ when }) =>
+    when('configure', config => (config.feature_isShowGiftTicket = 0)),
+  );
   player.wallet.give({ id: couponProps.DOUBLE_CARD.id, count: 1 });
-  const gains = [1, 2].map(() => {
+  const sales = [1, 2].map(() => {
     const before = player.wallet.score;
+    const page = peer
+      .send(CmdCode.TICKET_MALL2_SCORE)
+      .take(CmdCode.TICKET_MALL2_SCORE, buildProto.TicketMall2ScorePage);
     order(6, 'SC_60');
-    return player.wallet.score - before;
+    return [page.scoreList[0].showName, player.wallet.score - before];
   });
-  expect([gains, player.wallet.count(couponProps.DOUBLE_CARD.id)]).toEqual([[120_000, 60_000], 0]);
+  const name = `${markedBeans(60_000)}幸运豆`;
+  expect([sales, player.wallet.count(couponProps.DOUBLE_CARD.id)]).toEqual([
+    [
+      [`${name}·用多倍券`, 120_000],
+      [name, 60_000],
+    ],
+    0,
+  ]);
 });
 
 it('counts a wing as a pack if it costs tickets', () => {
@@ -162,28 +174,29 @@ it('pays for the goods that drop in events neither next to nothing nor more than
   expect(sales.filter(isUnsound)).toEqual([]);
 });
 
-it('doubles the beans and tickets that money buys on the first days of a month, and says so where they are sold', () => {
-  const { world, peer, player, order } = start(({ offer }) =>
-    offer({ cid: 'DJ_9', name: '', price: 1, awards: [lamps(1)] }),
-  );
+it('doubles whatever beans and tickets money buys on the first days of a month, and says so where they are sold', () => {
+  const { world, peer, player, order } = start(({ offer, when }) => {
+    when('configure', config => (config.feature_isShowGiftTicket = 0));
+    offer({ cid: 'DJ_9', name: '', price: 10, awards: [lamps(1), score(20_000)] });
+  });
+  const bought = [PropId.SCORE, PropId.TICKET, PropId.LAMP];
   const gains = ['2026-02-03', '2026-02-04'].map(date => {
     world.clock.leap(Date.parse(`${date}T12:00+08:00`) - world.clock.now());
-    const [score, tickets, lampsHeld] = [player.wallet.score, player.wallet.tickets, player.wallet.count(PropId.LAMP)];
+    const before = bought.map(id => player.wallet.count(id));
     order(6, 'SC_60');
     order(6, 'ticket_60');
     order(1, 'DJ_9');
-    const { wallet } = player;
     const titles = [
       peer.send(CmdCode.TICKET_MALL2_SCORE).take(CmdCode.TICKET_MALL2_SCORE, buildProto.TicketMall2ScorePage)
         .scoreList[0].showName,
       peer.send(CmdCode.TICKET_MALL2_TICKET).take(CmdCode.TICKET_MALL2_TICKET, buildProto.TicketMall2TicketPage)
         .ticketList[0].name,
     ];
-    return [wallet.score - score, wallet.tickets - tickets, wallet.count(PropId.LAMP) - lampsHeld, ...titles];
+    return [...bought.map((id, index) => player.wallet.count(id) - before[index]), ...titles];
   });
   expect(gains).toEqual([
-    [120_000, 120, 1, `${markedBeans(60_000)}幸运豆`, '60点券·双倍'],
-    [60_000, 60, 1, `${markedBeans(60_000)}幸运豆`, '60点券'],
+    [160_000, 120, 1, `${markedBeans(60_000)}幸运豆·双倍`, '60点券·双倍'],
+    [80_000, 60, 1, `${markedBeans(60_000)}幸运豆`, '60点券'],
   ]);
 });
 

@@ -1,12 +1,11 @@
 import { type Award, PropId } from '@game/common/data/props';
 import { HIGHEST_VIP, rechargeFor, vipFor } from '@game/common/data/vip';
-import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { beanPacksOf } from '../../families/beanPacks';
+import { beanPacksOf, sellsBeans } from '../../families/beanPacks';
 import { freezes, locks } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
-import { moneyFor } from '../../families/prices';
+import { moneyFor, sellsTickets } from '../../families/prices';
 import { feature } from '../../feature';
 
 const LATE_MS = 30_000;
@@ -34,7 +33,7 @@ export const pay = feature('pay', ({ web, world, state, onPlayer, answerEmpty, s
   }
 
   function tell(player: Player, pack: Pack, awards: Award[]): void {
-    const isPackage = pack.cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || pack.awards.length !== 1;
+    const isPackage = !sellsBeans(pack.cid) && !sellsTickets(pack) && !mall.unnamed.includes(pack);
     const receipt = { cid: pack.cid, isPackage, awards };
     untoldTo(player).receipts.push(receipt);
     announce(player, receipt);

@@ -1,4 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { DuoBaoGetFreeCountInfoResp } from '@game/common/proto';
 import { Label } from '@game/engine';
 import type { RoomItemScript } from './RoomItemScript';
@@ -7,11 +9,14 @@ const HIGHEST_MULTIPLE = 10_000;
 
 /** The room kinds, in the order of the tiles. Older servers still send the former names. */
 const KINDS = [
-  { name: '新手房', formerName: '新手场', multiple: '10', field: 'xinshou', limit: null },
-  { name: '百炮房', formerName: '普通场', multiple: '100', field: 'baipao', limit: 'bpLimitScore' },
-  { name: '千炮房', formerName: '中机场', multiple: '1000', field: 'qianpao', limit: 'qpLimitScore' },
-  { name: '万炮房', formerName: '高级场', multiple: '10000', field: 'wanpao', limit: 'wpLimitScore' },
+  { name: '新手房', formerName: '新手场', multiple: 10, field: 'xinshou', limit: null },
+  { name: '百炮房', formerName: '普通场', multiple: 100, field: 'baipao', limit: 'bpLimitScore' },
+  { name: '千炮房', formerName: '中机场', multiple: 1000, field: 'qianpao', limit: 'qpLimitScore' },
+  { name: '万炮房', formerName: '高级场', multiple: 10_000, field: 'wanpao', limit: 'wpLimitScore' },
 ] as const;
+
+const shownMultiple = (multiple: number) =>
+  MathUtil.getTenThousandFormatCustom(PropmultManager.convertNumberByMultRate(multiple), 10 * HIGHEST_MULTIPLE);
 
 /** Shows a tile for each kind of room that the server lists. */
 export function fillTiles(tiles: RoomItemScript): void {
@@ -22,7 +27,7 @@ export function fillTiles(tiles: RoomItemScript): void {
     type.roomtypename = kind.name;
     tiles[`${kind.field}RoomNode`].active = true;
     tiles[`${kind.field}RoomGameServerID`] = room.gameServerId;
-    tiles.roomTypeLabArr[KINDS.indexOf(kind)].string = kind.multiple;
+    tiles.roomTypeLabArr[KINDS.indexOf(kind)].string = shownMultiple(kind.multiple);
     if (kind.limit) tiles[kind.limit] = room.holinglowScore;
     else tiles.xinshouRoomLimitLab.string = GameUtil.privateHouseCheckNumMultiple(room.holinglowScore);
   }

@@ -31,7 +31,10 @@ async function buy(game: Game, id: number, count: number): Promise<void> {
   StandInHost.install();
   game.player.record.vip = 1;
   MySdk.reset();
-  game.world.mall.offer({ cid: 'goods', name: '商品', price: 60, awards: [{ id, count }] });
+  const { mall } = game.world;
+  mall.offer({ cid: 'goods', name: '商品', price: 60, awards: [{ id, count }] });
+  // Any other pack is told as a package.
+  mall.unnamed.push(mall.get('goods'));
   const query = MySdk.ins.getPayOteherParm('goods', '');
   MySdk.ins.pay(GameUtil.userInfo.dwUserID, '商品', 6, ConstantVals.channelId, 0, query, undefined);
   await game.until('bought');

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -56,7 +57,7 @@ export class GamePassCard extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.GAME_TOKEN_MAIN_PAGE, buildProto.GameTokenMainPageResp, this.initRedPoint);
     this.listen(CmdCode.GAME_TOKEN_SECOND_PAGE, buildProto.GameTokenSecondPageResp, this.initViewByType);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => tell('奖励购买成功'));
+    whenBought(this, (_packId, isSure) => isSure && tell('奖励购买成功'));
     events.on(UPDATE_GAMEPASSCARD, this.updateGamePassCard, this);
     this.option.setTagSelectEvent((tab, index) => this.switchTagDelegate(tab, index));
     ask(CmdCode.GAME_TOKEN_MAIN_PAGE);

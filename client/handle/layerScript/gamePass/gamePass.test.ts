@@ -1,3 +1,5 @@
+import { CmdCode } from '@game/common/proto';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -30,6 +32,21 @@ it('earns a row by a task, unlocks a column, and claims the page', async () => {
   await game.tap('一键领取');
   expect(await closeAwards(game)).toContain('8500');
   expect(faces()).toEqual(['already_get', 'already_get', 'lock']);
+  await expectSettled(game);
+});
+
+it('tells that a column is open, and shows its pack, also where it costs money', async () => {
+  const game = await startInHall({
+    scenario: { ...VETERAN, activities: [407], config: { feature_isShowGiftTicket: 0 } },
+  });
+  await game.tap('407/btnNode');
+  await game.tap(await game.until('plus/lock'));
+  await game.tap('确定');
+  await game.until('奖励购买成功');
+  expect(game.received(CmdCode.USER_BOUGHT_GIFT_PACKAGE)).toHaveLength(1);
+  await closeAwards(game);
+  await game.tap('确定');
+  await game.until('plus/unlock');
   await expectSettled(game);
 });
 

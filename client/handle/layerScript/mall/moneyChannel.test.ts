@@ -42,3 +42,12 @@ it.each([
   const spent = game.world.tally.count(game.player, 'day', 'spent', { kinds: [PropId.TICKET] });
   expect(Math.ceil(spent / 10), 'for the events that pay for spent coupons').toBe(row[0] === 'coupons' ? 0 : yuan);
 });
+
+it.each([
+  [1, '点券可购买礼包、道具、炮台和翅膀'],
+  [0, '点券可购买炮台、翅膀、VIP每日礼包和部分活动礼包'],
+])('tells beside the coupons what they buy on the channel (%i)', async (feature_isShowGiftTicket, use) => {
+  const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket } } });
+  await game.open<unknown>(...inMall(MALLVIEWNAME.Gift));
+  await game.until(use);
+});

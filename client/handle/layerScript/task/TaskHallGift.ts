@@ -3,7 +3,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { type Award, CmdCode, type HallTaskGiftView } from '@game/common/proto';
+import type { Award, HallTaskGiftView } from '@game/common/proto';
 import { bind, bindAll, Label, log, Node, Prefab } from '@game/engine';
 
 /** Compares the week's ordinary track with the sea king's, and sells his pack. */
@@ -24,8 +24,10 @@ export class TaskHallGift extends WebsocketComponent {
 
   override onLoad(): void {
     this.mask.on('touchEnd', this.clickEventCb, this);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => log.info('海王礼包购买成功'));
-    whenBought(this, () => (this.node.active = false));
+    whenBought(this, (_packId, isSure) => {
+      if (isSure) log.info('海王礼包购买成功');
+      this.node.active = false;
+    });
   }
 
   initGiftView(packId: string, ...tracks: (HallTaskGiftView | null)[]): void {

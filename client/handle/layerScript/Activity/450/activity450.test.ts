@@ -3,7 +3,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { propNameOf } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, events, touch } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -122,6 +122,8 @@ it('doubles them for the owner of a month card where no coupons are offered', as
   await game.tap('exchange');
   await closeAwards(game);
   const { wallet } = game.player;
+  const [page] = game.received(CmdCode.NEWBIE_WELFARE_MAIN_PAGE, buildProto.NewbieWelfareMainPageRes);
+  expect(page.rule).toContain(`购买${propNameOf(PropId.MONTH_CARD)}后`);
   await game.tap('双倍领取');
   await game.until(`需要先购买${propNameOf(PropId.MONTH_CARD)},才能双倍领取`);
   await game.tap('确定');

@@ -1,12 +1,7 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
-import {
-  buildProto,
-  CmdCode,
-  type FirstChargeV3Item,
-  type FirstChargeV3Resp,
-  type TicketMallExchangeResp,
-} from '@game/common/proto';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
+import { buildProto, CmdCode, type FirstChargeV3Item, type FirstChargeV3Resp } from '@game/common/proto';
 import { bind, bindAll, Node } from '@game/engine';
 import { FirstRechargeOffer } from './FirstRechargeOffer';
 import { FirstRechargeView } from './FirstRechargeView';
@@ -26,7 +21,7 @@ export class FirstRechargeThreeScript extends FirstRechargeView {
   override onLoad(): void {
     super.onLoad();
     this.content.active = false;
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, this.onBought);
+    whenBought(this, this.onBought);
     this.listen(CmdCode.SUPER_CHARGE_V3_PAGE, buildProto.FirstChargeV3Resp, this.show);
     this.sendLoginMsg(CmdCode.SUPER_CHARGE_V3_PAGE);
     this.scheduleOnce(() => (this.tipsNode.active = true), TIPS_AFTER_SECONDS);
@@ -58,8 +53,8 @@ export class FirstRechargeThreeScript extends FirstRechargeView {
   }
 
   /** The mall may lie over it, and sell something else. */
-  private onBought({ cid }: TicketMallExchangeResp): void {
-    if (!this.items.some(({ liBaoId }) => liBaoId === cid)) return;
+  private onBought(packId: string, isSure: boolean): void {
+    if (!isSure || !this.items.some(({ liBaoId }) => liBaoId === packId)) return;
     this.showButtons(false);
     GameUtil.sendNewRedPointReq(ACTIVITY);
   }
