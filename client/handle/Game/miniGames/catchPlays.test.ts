@@ -306,6 +306,8 @@ describe.each(PLAYS)('%s', name => {
     rival.send(CmdCode.DRILL_FISH_FIRE_DRILL, buildProto.FireDrillReq, { bulletangle: 90 });
     await game.step(500);
     game.world.rooms.leave(rival.player);
+    // His place is kept for him while he is in the hall.
+    rival.connection.closed();
     const next = new ScriptedPeer(game.server).register('next').logIn('next');
     next.player.wallet.give(score(77));
     next.enterRoom();
