@@ -101,15 +101,20 @@ function joinRichly(key: string, seed: number) {
 const soldWorth = (awards: readonly Award[]) =>
   awards.reduce((sum, award) => sum + (worthOf(award) || ownBeansOf([award]) / 2), 0);
 
-/** What a player has after an event, in which he has asked so many questions. */
-function worthAfter(key: string, seed: number, questions: number): number {
+/** What a player has who has asked so many questions in an event, before its end and after it. */
+function worthAfter(key: string, seed: number, questions: number) {
   const { server, world, player, ask } = joinRichly(key, seed);
   for (let i = 0; i < questions; i++) ask();
-  server.roll = 0.5;
-  world.scenarios.cue('end the event', player);
-  world.today();
   const { wallet, record } = player;
-  return soldWorth([score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)]);
+  const worth = () =>
+    soldWorth([score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)]);
+  const before = worth();
+  server.roll = 0.5;
+  // He may have ended it himself, as whoever takes a brief offer does.
+  world.clock.leap(world.calendar.occasions.find(it => it.key === key)!.secondsLeft(player) * 1000);
+  world.today();
+  const rankPrizes = record.mails.flatMap(({ title, awards }) => (title.includes('排行') ? awards : []));
+  return { before, after: worth(), forRanks: soldWorth(rankPrizes) };
 }
 
 /** The props for which a player has got nothing at once, and gets nothing when the event ends. */
@@ -130,13 +135,50 @@ function lostStakes(key: string, seed: number): string[] {
     stakes.set(names.join(), { asked, price: -soldWorth(changes) });
   }
   return [...stakes].flatMap(([names, { asked, price }]) => {
-    const payment = worthAfter(key, seed, asked) - (worthAfter(key, seed, asked - 1) - price);
+    const payment = worthAfter(key, seed, asked).after - (worthAfter(key, seed, asked - 1).after - price);
     return payment > 0 ? [] : `${key}: ${names}`;
   });
 }
 
 test.each(SEEDS)('a turn that gives nothing is paid for when its event ends, seed %i', { timeout: 300_000 }, seed => {
   expect(shareOf(oneIn(6, events), String).flatMap(key => lostStakes(key, seed))).toEqual([]);
+});
+
+const ROUNDS = 12;
+const TURNS_A_ROUND = 40;
+/** As much may be won by a lucky find. */
+const GREAT_PRIZE = 40_000;
+/** Many turns at once may bring as much in proportion to what they cost or win. */
+const FAIR_MULTIPLE = 8;
+
+function hasEnd(key: string): boolean {
+  const { world, player } = join(key, 1);
+  return Number.isFinite(world.calendar.occasions.find(it => it.key === key)!.runOf(player)?.days);
+}
+
+/** The turns that alone bring a great prize at the event's end. Whoever lacks one gets next to nothing for all others. */
+function decisiveTurns(key: string, seed: number): string[] {
+  const known: Record<number, ReturnType<typeof worthAfter>> = {};
+  const at = (turns: number) => (known[turns] ??= worthAfter(key, seed, turns));
+  const owed = (turns: number) => at(turns).after - at(turns).before - at(turns).forRanks;
+  const rise = (from: number, to: number) => owed(to) - owed(from);
+  return Array.from({ length: ROUNDS }, (_, round) => round * TURNS_A_ROUND).flatMap(start => {
+    let [from, to] = [start, start + TURNS_A_ROUND];
+    while (to - from > 1 && rise(from, to) > GREAT_PRIZE) {
+      const middle = Math.floor((from + to) / 2);
+      [from, to] = rise(from, middle) > rise(middle, to) ? [from, middle] : [middle, to];
+    }
+    const least = Math.max(GREAT_PRIZE, FAIR_MULTIPLE * Math.abs(at(to).before - at(from).before));
+    return to - from === 1 && rise(from, to) > least ? `${key}: ${rise(from, to)} for turn ${to}` : [];
+  });
+}
+
+test.each(SEEDS)('whoever lacks one turn for a prize is paid for the others, seed %i', { timeout: 600_000 }, seed => {
+  expect(
+    shareOf(oneIn(12, EVENTS), String)
+      .filter(hasEnd)
+      .flatMap(key => decisiveTurns(key, seed)),
+  ).toEqual([]);
 });
 
 const TRADES = 300;

@@ -70,7 +70,7 @@ const ruleFor = (doubler: string) =>
     '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
     '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
     `4. 购买${doubler}后，每日幸运豆可双倍领取。`,
-    `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束，越晚续开，所需点券越少。`,
+    `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束，越晚续开，所需点券越少；到期时所得不足所付点券的，差额以幸运豆返还。`,
   ].join('<br/>');
 
 /** A newcomer's daily allowance, which grows with what is done for it. */
