@@ -2,7 +2,7 @@ import { textOf } from '@game/app/screen';
 import { getIconPathForItemId } from '@game/client/util/backpack/propIcons';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
-import { clock, Layout, log, type Node, Sprite, stage, type TextWidget, typesetter } from '@game/engine';
+import { clock, log, type Node, Sprite, stage, type TextWidget, typesetter } from '@game/engine';
 import { phases } from '@game/engine/core/frame';
 import { onTestFinished } from 'vitest';
 
@@ -26,7 +26,7 @@ const AS_GIVEN = new Set(
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
 const AMOUNT = String.raw`(\d+(?:,\d{3,4})*(?:\.\d+)?)([千万w亿y]?)`;
 const ALONE = new RegExp(String.raw`^\s*[+x×*]?\s*${AMOUNT}\s*$`);
-const IN_WORDS = new RegExp(`(?:幸运豆|金币) ?[x×*]?${AMOUNT}|${AMOUNT}(?:(?:幸运|金)?[豆币]|倍炮|炮起)`, 'g');
+const IN_WORDS = new RegExp(`(?:幸运豆|金币) ?[x×*]?${AMOUNT}|${AMOUNT}(?:(?:幸运|金)?[豆币]|倍炮)`, 'g');
 const OTHERS = new RegExp(`${AMOUNT} ?(?:积分|点券|绿钻|经验|功勋|活跃|次|条|级)`, 'g');
 
 const COIN = 'theme/coin';
@@ -41,16 +41,9 @@ function iconBeside(node: Node): string | undefined {
   return pictures.find(path => path === COIN || path.startsWith(PROP_ICONS));
 }
 
-/** With the word that a row has after a number, in a label of its own. */
-function wordsOf(node: Node): string {
-  const text = textOf(node);
-  const next = ALONE.test(text) ? node.parent?.children[node.parent.children.indexOf(node) + 1] : undefined;
-  return next && node.parent?.getComponent(Layout) ? text + textOf(next) : text;
-}
-
 /** What is wrong with the amount that a node shows, by what is written or drawn beside it. */
 function faultOf(node: Node): string | undefined {
-  const text = wordsOf(node);
+  const text = textOf(node);
   const others = [...text.matchAll(OTHERS)].map(match => read(match.slice(1)));
   if (others.some(amount => amount >= RATE)) return 'was multiplied, and is no beans';
   const alone = ALONE.exec(text);
