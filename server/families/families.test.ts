@@ -242,7 +242,7 @@ it('a draw charges for each time and picks by weight', () => {
 
 it('a board ranks a player among its rivals, also beyond its last row', () => {
   const { player, family } = start(kit =>
-    rank(kit, { measure: it => it.wallet.tickets, rivals: [50, 900, 300], size: 2 }),
+    rank(kit, { measure: it => it.wallet.tickets, rivals: [50, 900, 300], progress: () => 1, size: 2 }),
   );
   expect(family(player)).toMatchObject({ top: [{ value: 900 }, { value: 300 }], own: { rank: 3, value: 100 } });
 });

@@ -5,17 +5,23 @@ import { profileOf } from '../company/Profile';
 import { World } from '../core/World';
 import type { Kit } from '../feature';
 
-interface Rank {
+/** Made-up rivals, so that a board is never bare. */
+interface Rivals {
+  /** A field, or their very values. */
+  rivals: Field | readonly number[];
+  /** How much of their values they have by now, from 0 to 1; in a past period and on a lasting board, all. */
+  progress(): number;
+}
+
+type Rank = Board & (Rivals | { rivals?: undefined; progress?: undefined });
+
+interface Board {
   /** Tells two boards of one feature apart, so that each has rivals of its own. */
   key?: string;
   /** What the player has reached in that period. */
   measure(player: Player, period: number): number;
-  /** Made-up rivals, so that a board is never bare: a field, or their very values. */
-  rivals?: Field | readonly number[];
   /** The number of the running period, which chooses the rivals. Without it, that of the day. */
   period?(): number;
-  /** How much of their values the rivals have by now, from 0 to 1; in a past period and on a lasting board, all. */
-  progress?(): number;
   size?: number;
   /** What it measures goes on from period to period, and so does who was there first. */
   isLasting?: boolean;

@@ -7,6 +7,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { campOf, campOfUser, joinCamp } from '../../families/camps';
+import { dayProgress } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds } from '../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
@@ -151,6 +152,7 @@ export const campMelee = feature('campMelee', owner => {
   const board = rank(kit, {
     measure: player => effortOf(player).exp,
     rivals: { count: 150, best: 2000, least: 30 },
+    progress: () => dayProgress(world),
     size: Infinity,
   });
 

@@ -21,15 +21,19 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
   /** By the week's first day. */
   const weeksOf = state((): Record<number, number> => ({}), { key: 'weeks' });
 
+  /** One attempt is enough for a best score, so the rivals have theirs from the start. */
+  const progress = () => 1;
   const days = rank(kit, {
     key: 'day',
     measure: player => todayOf(player).best,
     rivals: { count: 29, best: 2900, least: 900 },
+    progress,
   });
   const weeks = rank(kit, {
     key: 'week',
     measure: (player, week) => weeksOf(player)[week] ?? 0,
     rivals: { count: 12, best: 3600, least: 3000 },
+    progress,
     period: thisWeek,
   });
 
