@@ -1,3 +1,4 @@
+import { activityOf, CATALOGUE, propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
 import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/props';
@@ -15,7 +16,7 @@ import type { World } from '../core/World';
 import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
 import { COMPENSATION, grant, MOST_STARS, setStar, voucherWith } from './wardrobe';
-import { SALE } from './ofUse';
+import { areUseless, SALE } from './ofUse';
 
 const { SNOWBALL } = snowProps;
 const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
@@ -121,6 +122,23 @@ it.each<[string, number, Award, left: number, beans: number]>([
   expect(player.wallet.count(award.id)).toBe(left);
   const sales = player.record.mails.filter(({ title }) => title === SALE);
   expect(sales.flatMap(({ awards }) => awards)).toEqual(beans > 0 ? [score(beans)] : []);
+});
+
+it('what the backpack can’t use without its event is sold when that ends', () => {
+  // Phone money is used on a page that outlasts its event.
+  const usable = CATALOGUE.filter(({ id, canuse }) => canuse && activityOf(id) && activityOf(id) !== 300);
+  const server = new TestServer({ scenario: { props: usable.map(({ id }) => ({ id, count: 1 })) } });
+  const peer = server.guest();
+  const kept = usable.filter(({ id }) => !areUseless(server.game.world, peer.player, [{ id, count: 1 }]));
+  for (const { id } of kept)
+    peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, {
+      itemid: id,
+      operation: USE_OPERATION,
+      count: 1,
+    });
+  const refused = kept.filter(({ id }) => peer.player.wallet.count(id) > 0);
+  expect(refused.map(({ id }) => propNameOf(id))).toEqual([]);
+  expect(kept.length).toBeLessThan(usable.length);
 });
 
 it.each<[string, Award, number]>([

@@ -7,7 +7,10 @@ import type { Kit } from '../feature';
 import { awardName } from './awards';
 import { ownBeansOf } from './goods';
 
-/** An event's own props that can't be opened. Those of features without a number are declared by `servesOnly`. */
+/**
+ * An event's own props, but for those that can be used in the backpack at any time. Whatever can be used there only during
+ * the event, or belongs to a feature without a number, is declared by `servesOnly`.
+ */
 function eventOver({ calendar }: World, player: Player, id: number): string | undefined {
   const activity = activityOf(id);
   const event = calendar.activities.find(({ type }) => type === activity);
@@ -58,7 +61,7 @@ export function sellUnused(world: World, player: Player): void {
   if (player.record.leftSeasons) return;
   const unused = player.wallet.props.filter(({ id }) => {
     const prop = propRecordOf(id);
-    return prop?.sell && prop.sellprice > 0 && !prop.canuse && useOf(world, player, id).isOver;
+    return prop?.sell && prop.sellprice > 0 && useOf(world, player, id).isOver;
   });
   if (unused.length === 0) return;
   player.wallet.discard(...unused);
@@ -74,5 +77,5 @@ export function sellUnused(world: World, player: Player): void {
 export const paidOut = (world: World, player: Player, awards: readonly Award[]): Award[] =>
   awards.map(award => {
     const beans = ownBeansOf([award]);
-    return beans > 0 && !propRecordOf(award.id)?.canuse && areUseless(world, player, [award]) ? score(beans) : award;
+    return beans > 0 && areUseless(world, player, [award]) ? score(beans) : award;
   });

@@ -22,6 +22,7 @@ import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { servesOnly } from '../../families/ofUse';
 import { Refusal } from '../../feature';
 import { bestRoomFor } from '../../room/RoomRules';
 
@@ -320,6 +321,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     BOARDS.some((_, index) =>
       [_tiledType.lock, _tiledType.award].some(type => cellsLeft(player, index + 1, type).length > 0),
     );
+  servesOnly(kit, props.DIE);
   const dieChance = byWorth(0.004);
   kit.drop({ chance: (fish, seat) => (isUnfinished(seat.player) ? dieChance(fish) : 0), awards: [dice(1)] });
   const isAwardDue = (player: Player) =>

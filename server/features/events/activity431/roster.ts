@@ -8,6 +8,7 @@ import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { useReply } from '../../../families/propUse';
 import { mailLeftovers } from '../../../families/leftovers';
+import { servesOnly } from '../../../families/ofUse';
 import { Refusal } from '../../../feature';
 import { type Cricket, describe, drawKind, powerOf, soulsOf, upgradeCost } from './breeds';
 
@@ -145,6 +146,7 @@ export function roster(kit: EventKit) {
     stateOf(player).team = request.id.map(id => find(player, id).id);
   });
 
+  servesOnly(kit, props.POTION);
   kit.onPlayer(
     CmdCode.LOGIN_PACK_ITEM_OPT,
     {
