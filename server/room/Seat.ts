@@ -131,12 +131,12 @@ export class Seat {
   }
 
   /**
-   * He finds it so at his next visit. A multiple that the room doesn't offer changes nothing, nor does one that is chosen
-   * inside a boss instance, which was earned for the one at its beginning.
+   * He finds it so at his next visit. A multiple that the room doesn't offer changes nothing, nor does a higher one inside
+   * a boss instance, which was earned for the one at its beginning. Whoever runs short of beans there fights on at a lower.
    */
   chooseMultiple(multiple: number): void {
     const { kind } = this.room;
-    if (this.instance || !kind.multiples.includes(multiple)) return;
+    if (!kind.multiples.includes(multiple) || (this.instance && multiple > this.shotMultiple)) return;
     this.shotMultiple = multiple;
     (this.player.record.multiples ??= {})[keyOf(kind)] = multiple;
   }

@@ -6,7 +6,7 @@ import { land } from '../../room/catches';
 import { TestServer } from '../../testing/TestServer';
 import { SHOTS_FOR_OFFER } from './bossInstance';
 
-it('is fought at the multiple of its beginning, and earned anew by shots at the same', () => {
+it('is fought at no higher multiple than that of its beginning, and earned anew by shots at the same', () => {
   const server = new TestServer({ scenario: 'bossInstance' });
   const peer = server.guest().enterRoom();
   const { seat } = peer;
@@ -23,6 +23,8 @@ it('is fought at the multiple of its beginning, and earned anew by shots at the 
   server.clock.advance(10_000);
   seat.changeMultiple(100);
   expect([seat.instance !== undefined, seat.multiple]).toEqual([true, 50]);
+  seat.changeMultiple(20);
+  expect(seat.multiple).toBe(20);
 
   answer(CannonBossOption.LEAVE);
   seat.changeMultiple(10);
