@@ -118,7 +118,11 @@ export const activity339 = event(
         return { id: kit.world.dice.pick(materials), count: 1 };
       },
     });
-    kit.dots(days.map((_, index) => player => statusOf(player, index) === LanternStatus.CLAIMABLE));
+    // A lantern's badge tells only of awards, the icon also of what can be made.
+    kit.dots([
+      ...days.map((_, index) => (player: Player) => statusOf(player, index) === LanternStatus.CLAIMABLE),
+      player => chores.some((chore, index) => isOpen(player, index) && chore.canMake(player)),
+    ]);
 
     kit.page(CmdCode.YING_DA_NIAN_MAIN_PAGE, buildProto.YingDaNianMainPage, player => ({
       actTime: kit.occasion.timeText(player),
@@ -261,6 +265,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
 
   return {
     isDue: (player: Player) => errands.isDue(player) || canOffer(player),
+    canMake: ({ wallet }: Player) => makes.some(costs => costs.every(({ id, count }) => wallet.count(id) >= count)),
     finish: (player: Player, part = 1) =>
       Object.assign(bagOf(player), { made: goal * part, sweets: makes.map(() => Math.floor(SWEETS_OFFERED * part)) }),
     packet,

@@ -62,7 +62,7 @@ export const activity431 = event(
   kit => {
     const crickets = roster(kit);
     const trials = tower(kit, crickets);
-    knockout(kit, crickets);
+    const match = knockout(kit, crickets);
     const pool = blessingPool(kit);
 
     const calendar = signIn(kit, { days: WEEK });
@@ -119,7 +119,7 @@ export const activity431 = event(
       rule: RULE,
       dots: [
         player => player.wallet.count(props.NET.id) > 0,
-        null,
+        match.isDue,
         trials.isDue,
         chores.isDue,
         calendar.isDue,

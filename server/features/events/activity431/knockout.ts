@@ -106,7 +106,7 @@ function oddsOf(seed: string, { id, sides: [left, right] }: Fight): number[] {
 }
 
 /** Sixteen fighters, the player among them, in a match that begins every quarter of an hour. */
-export function knockout(kit: EventKit, { fightersOf }: Roster) {
+export function knockout(kit: EventKit, { fightersOf, hasTeam }: Roster) {
   const { world } = kit;
   const entryOf = kit.state(
     () => ({ match: 0, day: 0, team: [] as JqczQuQuInfo[], stakes: {} as Record<number, Stake> }),
@@ -277,4 +277,11 @@ export function knockout(kit: EventKit, { fightersOf }: Roster) {
   kit.when('login', player => kit.occasion.isOpen(player) && settle(player));
   kit.when('runEnds', (player, ended) => ended === kit.occasion && settle(player, true));
   kit.cue('begin the next cricket round', () => world.clock.leap(Math.ceil(momentAt(now() % MATCH).left * 1000) + 100));
+
+  function hasFoughtToday(player: Player): boolean {
+    const { day, team } = entryOf(player);
+    return day === world.today() && team.length === TEAM_SIZE;
+  }
+  /** A look at the match is enough for the day's prize. */
+  return { isDue: (player: Player) => hasTeam(player) && !hasFoughtToday(player) };
 }

@@ -171,6 +171,7 @@ export function roster(kit: EventKit) {
     add,
     teamOf,
     fightersOf,
+    hasTeam: (player: Player) => stateOf(player).crickets.length >= TEAM_SIZE,
     /** For a scenario: the best of them are put into the line-up. */
     lineUp(player: Player): void {
       stateOf(player).team = fightersOf(player).map(({ id }) => id);

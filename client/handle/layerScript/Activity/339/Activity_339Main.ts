@@ -1,6 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -123,10 +122,6 @@ export class Activity_339Main extends NewYearDinner {
     this.p_time.string = actTime;
     this.showTitle();
     setDlInfo(this.p_dlNodeAry, this.p_dlSpf, this.p_btnSpf, itemList);
-    lightActivityIcon(
-      ACTIVITY,
-      itemList.some(({ status }) => status === _dlStatus.klq),
-    );
   }
 
   /** What was due on the page may have been claimed there. */
