@@ -22,14 +22,20 @@ export function exchange<Row extends Offer>(
     offers,
     give = giveToWallet,
     isOpen = () => true,
+    extra,
   }: Family & {
     offers: readonly Row[];
     give?: Give;
     /** What an offer asks of the player besides its props, as points. */
     isOpen?(player: Player, offer: Row): boolean;
+    /** By how much each limit is higher for the player. */
+    extra?(player: Player): number;
   },
 ) {
   const countsOf = kit.state((): Record<number, number> => ({}), { key, per });
+
+  const offersTo = (player: Player): readonly Row[] =>
+    extra ? offers.map(offer => ({ ...offer, limit: offer.limit && offer.limit + extra(player) })) : offers;
 
   const boughtBy = (player: Player, { id }: Row) => countsOf(player)[id] ?? 0;
 
@@ -41,7 +47,7 @@ export function exchange<Row extends Offer>(
    * and buys no currency for it.
    */
   function rows(player: Player) {
-    const shown = offers.flatMap(offer => {
+    const shown = offersTo(player).flatMap(offer => {
       if (!areUseless(kit.world, player, offer.awards)) return { ...offer, bought: boughtBy(player, offer) };
       return offer.limit === undefined ? [] : { ...offer, bought: offer.limit };
     });
@@ -50,7 +56,7 @@ export function exchange<Row extends Offer>(
   }
 
   function trade(player: Player, id: number, times = 1, chosenId?: number): Award[] {
-    const offer = offers.find(it => it.id === id);
+    const offer = offersTo(player).find(it => it.id === id);
     const goods = offer?.awards.filter(award => !offer.isChoice || award.id === chosenId) ?? [];
     if (!offer || goods.length === 0) throw new Refusal('商品不存在');
     const bought = boughtBy(player, offer) + times;
@@ -69,7 +75,7 @@ export function exchange<Row extends Offer>(
     !areUseless(kit.world, player, offer.awards);
 
   const isDue = (player: Player) =>
-    offers.some(
+    offersTo(player).some(
       offer => canMake(player, { ...offer, bought: boughtBy(player, offer) }) && !seenBy(player).ids.includes(offer.id),
     );
 

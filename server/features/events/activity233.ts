@@ -1,11 +1,11 @@
-import { amountOf, PropId } from '@game/common/data/props';
+import { amountOf, type Award, PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity233';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Player } from '../../accounts/Player';
-import { MOST_AT_ONCE, multiplied } from '../../families/awards';
+import { MOST_AT_ONCE } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
+import { exchange } from '../../families/exchange';
 import { Refusal } from '../../feature';
 
 /** One for each of the four rooms. */
@@ -13,12 +13,17 @@ const MATERIALS = [props.SHELL.id, props.CORAL.id, props.PEARL.id, props.AMPHORA
 const [shells, corals, pearls, amphorae] = MATERIALS.map(amountOf);
 const UNLIMITED = -1;
 
-/** A day's `limit` grows by one with each VIP level. */
+const compose = (id: number, cost: readonly Award[], limit?: number) => ({
+  id,
+  cost,
+  awards: [{ id, count: 1 }],
+  limit,
+});
 const TARGETS = [
-  { itemId: PropId.LOCK, needs: [shells(2)], limit: Infinity },
-  { itemId: PropId.LAMP, needs: [shells(3), corals(2)], limit: 5 },
-  { itemId: PropId.BRASS_MISSILE, needs: [corals(20), pearls(15)], limit: 2 },
-  { itemId: PropId.SILVER_MISSILE, needs: [corals(30), pearls(30), amphorae(20)], limit: 1 },
+  compose(PropId.LOCK, [shells(2)]),
+  compose(PropId.LAMP, [shells(3), corals(2)], 5),
+  compose(PropId.BRASS_MISSILE, [corals(20), pearls(15)], 2),
+  compose(PropId.SILVER_MISSILE, [corals(30), pearls(30), amphorae(20)], 1),
 ];
 
 /** The collection: each room drops a material, and materials are composed into props. */
@@ -31,9 +36,8 @@ export const activity233 = event(
     scenario: { props: [shells(40), corals(12), pearls(3)] },
   },
   kit => {
-    const madeBy = kit.state((): Record<number, number> => ({}), { per: 'day' });
-    const leftOf = (player: Player, { itemId, limit }: (typeof TARGETS)[number]) =>
-      limit + player.record.vip - (madeBy(player)[itemId] ?? 0);
+    const workshop = exchange(kit, { per: 'day', offers: TARGETS, extra: ({ record }) => record.vip });
+    kit.dots([workshop.isDue]);
 
     MATERIALS.forEach((id, room) =>
       kit.drop({ rooms: [ROOM_KINDS[room].serverId], chance: byWorth(0.015), awards: [{ id, count: 1 }] }),
@@ -49,9 +53,9 @@ export const activity233 = event(
         itemCount: player.wallet.count(itemId),
         gameRoom: 10 ** (room + 1),
       })),
-      composeList: TARGETS.map(target => {
-        const left = leftOf(player, target);
-        const materialList = target.needs.map(({ id, count }) => ({
+      composeList: workshop.rows(player).map(({ id: itemId, cost, limit = Infinity, bought }) => {
+        const left = limit - bought;
+        const materialList = cost.map(({ id, count }) => ({
           itemId: id,
           needCount: count,
           getCount: player.wallet.count(id),
@@ -59,7 +63,7 @@ export const activity233 = event(
         const covered = materialList.map(need => Math.floor(need.getCount / need.needCount));
         const canComposeCount = Math.min(MOST_AT_ONCE, left, ...covered);
         return {
-          itemId: target.itemId,
+          itemId,
           materialList,
           canComposeCount,
           leftComposeCount: left === Infinity ? UNLIMITED : left,
@@ -69,12 +73,8 @@ export const activity233 = event(
 
     const messages = { request: buildProto.CollectComposeReq, reply: buildProto.CollectComposeResp };
     kit.onPlayer(CmdCode.COLLECT_COMPOSE, messages, ({ player, request: { itemId, composeCount }, reply }) => {
-      const target = TARGETS.find(each => each.itemId === itemId);
-      if (!target || composeCount < 1) throw new Refusal(Refusal.INVALID);
-      if (composeCount > leftOf(player, target)) throw new Refusal('该物品已达次数上限');
-      player.wallet.take(...multiplied(target.needs, composeCount));
-      player.wallet.give({ id: itemId, count: composeCount });
-      madeBy(player)[itemId] = (madeBy(player)[itemId] ?? 0) + composeCount;
+      if (composeCount < 1) throw new Refusal(Refusal.INVALID);
+      workshop.trade(player, itemId, composeCount);
       reply({ success: 1, itemId, composeCount });
     });
   },
