@@ -4,7 +4,7 @@ import { distance, heading, isInRoom, sampleBezier, trackThrough, type Point } f
 import { BLUE_FISH, classOfKind, FishClass } from './kinds';
 import { ROUTES, trackOfPath } from './paths';
 import { FIGURE_KINDS } from './figures';
-import { fishInWords, PLAY_SPECIES, SPECIES } from './species';
+import { kindsNamed, PLAY_SPECIES, quarry, SPECIES } from './species';
 
 describe('curves', () => {
   it('are sampled just over a step apart, each sample headed away from the last', () => {
@@ -68,9 +68,18 @@ it('describes only kinds that have a class, a script or a play of their own', ()
   ]);
 });
 
+it.each([
+  ['海龟', ['海龟', '黄金海龟']],
+  ['海豹', ['海豹', '深蓝海豹', '黄金海豹']],
+  ['黄金', ['黄金海龟', '黄金河豚', '黄金鳄鱼', '黄金鲸', '黄金海豹']],
+  ['螃蟹', ['螃蟹', '一网打尽·螃蟹', '蓝泡螃蟹', '绿泡螃蟹']],
+])('a task that asks for %s counts all that are called so', (name, all) =>
+  expect(kindsNamed(name).map(kind => SPECIES.get(kind)?.name)).toEqual(all),
+);
+
 it('counts each kind by its own word, in a bubble too', () => {
   const bubble = [...BLUE_FISH].find(([, child]) => child === 10)![0];
-  expect([3, 10, bubble, 21].map(kind => fishInWords(2, kind))).toEqual([
+  expect([3, 10, bubble, 21].map(kind => quarry(2, kind).words)).toEqual([
     '2条小丑鱼',
     '2只螃蟹',
     '2只蓝泡螃蟹',

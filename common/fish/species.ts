@@ -150,8 +150,12 @@ export function speciesOf(kind: number): Species {
   return species;
 }
 
-/** As in “15只螃蟹” or “20条蝴蝶鱼”. */
-export function fishInWords(count: number, kind: number): string {
+/** A task that asks for 海龟 counts every fish with this in its name: the plain one first, the golden one, that in a bubble. */
+export const kindsNamed = (...names: string[]): number[] =>
+  [...SPECIES.values()].filter(({ name }) => names.some(each => name.includes(each))).map(({ kind }) => kind);
+
+/** What a task asks for, as in “15只螃蟹” or “20条蝴蝶鱼”, and the kinds that count for it. */
+export function quarry(need: number, kind: number): { words: string; kinds: number[] } {
   const { measure = '条', name } = speciesOf(kind);
-  return `${count}${measure}${name}`;
+  return { words: `${need}${measure}${name}`, kinds: kindsNamed(name) };
 }

@@ -1,5 +1,6 @@
 import { type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { kindsNamed, speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { colored } from '../../core/markup';
@@ -50,10 +51,11 @@ export const fishCollection = feature('fishCollection', kit => {
   const run = kit.during(activity);
 
   const rooms = ROOM_KINDS.slice(0, KINDS.length).map(({ typeId, serverId, name, multiples: [cannon] }, index) => {
-    const caught = (player: Player, kind: number) =>
-      tally.count(player, 'day', 'catches', { rooms: [serverId], kinds: [kind] });
+    const caught = (player: Player, { kinds }: { kinds: number[] }) =>
+      tally.count(player, 'day', 'catches', { rooms: [serverId], kinds });
     const fish = TASKS.map(([need, beans, prop], task) => ({
       id: KINDS[index][task],
+      kinds: kindsNamed(speciesOf(KINDS[index][task]).name),
       need,
       awards: [score(beans * cannon), prop],
     }));
@@ -62,8 +64,9 @@ export const fishCollection = feature('fishCollection', kit => {
       need: fish.length,
       awards: [score(50 * cannon), diamonds(5 * typeId), ...(index > 1 ? [chests(1)] : [])],
     };
-    const finished = (player: Player) => fish.filter(({ id, need }) => caught(player, id) >= need).length;
-    const progress = (player: Player, { id }: { id: number }) => (id === BOX ? finished(player) : caught(player, id));
+    const finished = (player: Player) => fish.filter(goal => caught(player, goal) >= goal.need).length;
+    const progress = (player: Player, goal: typeof box | (typeof fish)[number]) =>
+      'kinds' in goal ? caught(player, goal) : finished(player);
     return {
       type: typeId,
       name,

@@ -2,7 +2,7 @@ import { DONE, WishStatus } from '@game/common/data/activity216';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { DAY_MS } from '@game/common/days';
-import { ORDINARY_SPECIES } from '@game/common/fish/species';
+import { kindsNamed, ORDINARY_SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity216';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -63,7 +63,7 @@ export const activity216 = event(
     const caught = (player: Player, { room, fish }: Pick<Wish, 'room' | 'fish'>) =>
       tally.count(player, kit.occasion, 'catches', {
         rooms: [ROOM_KINDS[room].serverId],
-        kinds: [TASK_FISH[fish].kind],
+        kinds: kindsNamed(TASK_FISH[fish].name),
       });
     const doneOf = (player: Player, wish: Wish) => Math.min(needOf(wish), caught(player, wish) - wish.caughtBefore);
     const isFulfilled = (player: Player, wish: Wish) => doneOf(player, wish) === needOf(wish);

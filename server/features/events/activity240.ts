@@ -12,7 +12,7 @@ import {
 } from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
-import { fishInWords } from '@game/common/fish/species';
+import { quarry } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode, type Draft, type PlayGroundRollResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -74,7 +74,7 @@ const ERRANDS = [
   { kind: 3, need: 6 },
   { kind: 5, need: 4 },
   { kind: 6, need: 3 },
-];
+].map(errand => ({ ...errand, ...quarry(errand.need, errand.kind) }));
 const PLAIN_LANDINGS = [
   { kind: _etaskType.no, weight: 50 },
   { kind: _etaskType.getProp, weight: 28 },
@@ -144,18 +144,18 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
 
   const catchesFor = (player: Player, { errand, room }: Omit<Task, 'countedBefore'>) =>
     world.tally.count(player, occasion, 'catches', {
-      kinds: [ERRANDS[errand].kind],
+      kinds: ERRANDS[errand].kinds,
       rooms: [ROOM_KINDS[room].serverId],
     });
 
   function taskEventOf(player: Player) {
     const { task } = gameOf(player);
     if (!task) return undefined;
-    const { kind, need } = ERRANDS[task.errand];
+    const { kind, need, words } = ERRANDS[task.errand];
     const award = task.errand % 2 === 0 ? diamonds(5 * (task.room + 1)) : score(2000 * (task.room + 1));
     return {
       gameRoom: task.room + 1,
-      desc: `在${colored('#1f7fd0', ROOM_KINDS[task.room].name)}捕获${colored('#e23a3c', fishInWords(need, kind))}`,
+      desc: `在${colored('#1f7fd0', ROOM_KINDS[task.room].name)}捕获${colored('#e23a3c', words)}`,
       doneCount: Math.min(need, catchesFor(player, task) - task.countedBefore),
       needCount: need,
       awardId: award.id,

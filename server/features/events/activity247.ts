@@ -1,7 +1,7 @@
 import { PIRATE_WAIT_MINUTES, QTLRewardState } from '@game/common/data/activity247';
 import { type Award, score } from '@game/common/data/props';
 import { MINUTE_MS, startOfDay } from '@game/common/days';
-import { fishInWords } from '@game/common/fish/species';
+import { quarry } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { claims } from '../../families/claims';
@@ -17,14 +17,14 @@ const QUARRY = [3, 5, 6, 8, 10, 11, 12];
 
 /** All count from the event's first day. */
 function tasksOf(day: number): Task[] {
-  const kind = QUARRY[day - 1];
+  const { words, kinds } = quarry(4 + day, QUARRY[day - 1]);
   return [
     { name: `累计登录${day}天`, measure: 'loginDays', need: day, awards: [score(500 * day)], exp: 10 },
     { name: `累计捕获${80 * day}条鱼`, measure: 'catches', need: 80 * day, awards: [locks(2)], exp: 20 },
     {
-      name: `捕获${fishInWords(4 + day, kind)}`,
+      name: `捕获${words}`,
       measure: 'catches',
-      kinds: [kind],
+      kinds,
       need: 4 + day,
       awards: [diamonds(4 + day)],
       exp: 20,

@@ -2,7 +2,7 @@ import { Option, TaskStatus } from '@game/common/data/activity305';
 import { type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { HOUR_MS, secondsToMidnight } from '@game/common/days';
-import { ORDINARY_SPECIES } from '@game/common/fish/species';
+import { kindsNamed, ORDINARY_SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { colored, rulesOf } from '../../core/markup';
@@ -152,8 +152,8 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   function count({ player, room }: Seat, kinds: readonly number[]): void {
     const { order } = todayOf(player);
     if (!order || room.placeId !== ROOM_KINDS[order.taskId - 1].serverId || isPastLimit(player, order)) return;
-    const { kind } = fishOf(order.taskId);
-    order.caught = Math.min(needOf(order.taskId), order.caught + kinds.filter(each => each === kind).length);
+    const wanted = kindsNamed(fishOf(order.taskId).name);
+    order.caught = Math.min(needOf(order.taskId), order.caught + kinds.filter(kind => wanted.includes(kind)).length);
   }
 
   function progressOf(player: Player, order: Order) {

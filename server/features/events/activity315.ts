@@ -1,6 +1,7 @@
 import { Flag } from '@game/common/data/activity315';
 import { PropId, score } from '@game/common/data/props';
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { kindsNamed } from '@game/common/fish/species';
 import { buildProto, CmdCode, type ShangJinTask } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { BEANS_PER_TICKET } from '../../families/beanPacks';
@@ -56,8 +57,8 @@ const ORDERS = [
 const PREY = [
   { what: '捕获$条鱼', measure: 'catches', need: 80, share: 0.08 },
   { what: '开炮$次', measure: 'shots', need: 800, share: 0.1 },
-  { what: '捕获$条鲨鱼', measure: 'catches', kinds: [16, 18, 19], need: 10, share: 0.15 },
-  { what: '捕获$只黄金猎物', measure: 'catches', kinds: [24, 27, 72, 74, 75], need: 5, share: 0.22 },
+  { what: '捕获$条鲨鱼', measure: 'catches', kinds: kindsNamed('鲨'), need: 10, share: 0.15 },
+  { what: '捕获$只黄金猎物', measure: 'catches', kinds: kindsNamed('黄金', '金龙'), need: 5, share: 0.22 },
 ] as const;
 
 /** A page whose tasks pay once its pack has been bought. */

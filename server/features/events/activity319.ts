@@ -1,5 +1,6 @@
 import { type Award, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { kindsNamed } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure, TallyFilter } from '../../calendar/Tally';
@@ -24,7 +25,7 @@ const GROUPS: StagedTask[][] = [
     {
       name: '捕获$条鲨鱼',
       measure: 'catches',
-      kinds: [16, 18, 19],
+      kinds: kindsNamed('鲨'),
       stages: [
         [5, score(2000)],
         [20, score(5000), locks(2)],
@@ -35,7 +36,7 @@ const GROUPS: StagedTask[][] = [
     {
       name: '捕获$只黄金神兽',
       measure: 'catches',
-      kinds: [24, 27, 72, 74, 75],
+      kinds: kindsNamed('黄金', '金龙'),
       stages: [
         [3, score(3000)],
         [10, score(8000), locks(3)],
@@ -68,7 +69,7 @@ const GROUPS: StagedTask[][] = [
     {
       name: '捕获$只锐金老虎或青木野猪',
       measure: 'catches',
-      kinds: [203, 204],
+      kinds: kindsNamed('锐金老虎', '青木野猪'),
       ...azure,
       stages: [
         [1, score(5000)],
@@ -100,7 +101,7 @@ const GROUPS: StagedTask[][] = [
     {
       name: '捕获$只玄水犀牛或烈火狮子',
       measure: 'catches',
-      kinds: [205, 206],
+      kinds: kindsNamed('玄水犀牛', '烈火狮子'),
       ...finch,
       stages: [
         [1, score(10_000)],

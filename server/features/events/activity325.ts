@@ -1,12 +1,13 @@
 import { score } from '@game/common/data/props';
 import { RED_FISH } from '@game/common/fish/kinds';
+import { kindsNamed } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
 import { tasks } from '../../families/tasks';
 
 const FISH_KINGS = [...RED_FISH.keys()];
-const GOLDEN_FISH = [19, 24, 27, 72, 74, 75];
+const GOLDEN_FISH = kindsNamed('金鲨', '金龙', '黄金');
 const BOSSES = [69, 70, 73];
 
 const RULE = [

@@ -1,17 +1,14 @@
-import { score } from '@game/common/data/props';
-import { fishInWords } from '@game/common/fish/species';
+import { type Award, score } from '@game/common/data/props';
+import { quarry } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
 import { tasks } from '../../families/tasks';
 
-const prey = (kind: number, need: number, ...awards: ReturnType<typeof score>[]) => ({
-  name: `捕获${fishInWords(need, kind)}`,
-  measure: 'catches' as const,
-  kinds: [kind],
-  need,
-  awards,
-});
+function prey(kind: number, need: number, ...awards: Award[]) {
+  const { words, kinds } = quarry(need, kind);
+  return { name: `捕获${words}`, measure: 'catches' as const, kinds, need, awards };
+}
 
 const PREY = [
   prey(7, 20, score(1000), locks(1)),

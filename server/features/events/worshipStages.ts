@@ -9,7 +9,7 @@ import {
   WORSHIP_COMMANDS,
   type WorshipCommands,
 } from '@game/common/data/worship';
-import { fishInWords, speciesOf } from '@game/common/fish/species';
+import { quarry, speciesOf } from '@game/common/fish/species';
 import { buildProto } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
@@ -101,15 +101,16 @@ interface Task {
 }
 
 /** What was done for earlier stages counts on, so the needs add up. */
-function tasksOf({ quarry }: Edition, stage: number): Task[] {
+function tasksOf(edition: Edition, stage: number): Task[] {
   const sum = (stage * (stage + 1)) / 2;
+  const { words, kinds } = quarry(3 * sum, edition.quarry);
   const tasks: Omit<Task, 'taskId'>[] = [
     { name: `累计捕获${60 * sum}条鱼`, lifelong: true, measure: 'catches', needCount: 60 * sum, energy: 40 },
     {
-      name: `累计捕获${fishInWords(3 * sum, quarry)}`,
+      name: `累计捕获${words}`,
       lifelong: true,
       measure: 'catches',
-      kinds: [quarry],
+      kinds,
       needCount: 3 * sum,
       energy: 30,
     },

@@ -1,6 +1,7 @@
 import { type Award, score } from '@game/common/data/props';
 import { SeaGodTaskStatusType as Status } from '@game/common/data/seaGodRoad';
 import { MINUTE_MS } from '@game/common/days';
+import { kindsNamed } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { Measure, TallyFilter } from '../../../calendar/Tally';
@@ -32,14 +33,14 @@ const catching = (need: number, star: number, more: Partial<Stop> = {}): Stop =>
 const STOPS: readonly Stop[] = [
   catching(20, 1),
   { desc: '开炮300次', measure: 'shots', need: 300, star: 1 },
-  catching(10, 2, { desc: '捕获10只螃蟹或龙虾', kinds: [10, 11] }),
+  catching(10, 2, { desc: '捕获10只螃蟹或龙虾', kinds: kindsNamed('螃蟹', '龙虾') }),
   catching(60, 2, { minutes: 30 }),
-  catching(15, 3, { desc: '捕获15只水母或乌贼', kinds: [8, 9] }),
-  catching(5, 3, { desc: '捕获5只海龟', kinds: [12] }),
+  catching(15, 3, { desc: '捕获15只水母或乌贼', kinds: kindsNamed('水母', '乌贼') }),
+  catching(5, 3, { desc: '捕获5只海龟', kinds: kindsNamed('海龟') }),
   catching(100, 3, { minutes: 40 }),
-  catching(8, 4, { desc: '捕获8条鲨鱼', kinds: [16, 18, 19] }),
+  catching(8, 4, { desc: '捕获8条鲨鱼', kinds: kindsNamed('鲨') }),
   catching(160, 4, { minutes: 60 }),
-  catching(3, 5, { desc: '捕获3只海豚', kinds: [15], minutes: 120 }),
+  catching(3, 5, { desc: '捕获3只海豚', kinds: kindsNamed('海豚'), minutes: 120 }),
 ];
 
 /** How long a crew rests after a failure before it tries the same stop again. */
