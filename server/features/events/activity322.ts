@@ -4,6 +4,8 @@ import { dayAt, HOUR_MS, MINUTE_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { gold } from '../../core/markup';
+import { tellOthers } from '../../families/banner';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, discountOf, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
@@ -199,7 +201,10 @@ function raising(kit: EventKit, { rabbitOf, secondsUntil, nextProduction, produc
     const rabbit = rabbitOf(player);
     player.wallet.take(carrots(TRAINING.carrots));
     rabbit.exp += TRAINING.exp;
-    if (rabbit.exp >= maxExpAt(rabbit.level) && rabbit.level < TOP_LEVEL) rabbit.exp -= maxExpAt(rabbit.level++);
+    if (rabbit.exp >= maxExpAt(rabbit.level) && rabbit.level < TOP_LEVEL) {
+      rabbit.exp -= maxExpAt(rabbit.level++);
+      if (rabbit.level === TOP_LEVEL) tellOthers(kit, player, `在${NAME}中将玉兔培养到${gold(`${TOP_LEVEL}级`)}`);
+    }
     rabbit.exp = Math.min(rabbit.exp, maxExpAt(rabbit.level));
     rabbit.blood = Math.min(rabbit.blood + TRAINING.blood, maxBloodAt(rabbit.level));
   }

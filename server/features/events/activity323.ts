@@ -7,6 +7,7 @@ import { awardName, itemOf, merged } from '../../families/awards';
 import { chanceLines, chances } from '../../families/chances';
 import { contest, runProgress } from '../../families/contest';
 import { draw } from '../../families/draw';
+import { tellOthers } from '../../families/banner';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
@@ -339,13 +340,7 @@ function medalWheel(kit: EventKit): void {
     return book().records;
   }
 
-  /** Everybody else hears of the finest prize. Its winner learns it from his wheel. */
-  function announce(winner: Player): void {
-    const { nickname } = winner.record;
-    const msg = `恭喜玩家 ${gold(nickname)} 在勋章夺宝中获得${gold(awardName(WHEEL[0]))}！`;
-    for (const player of world.accounts.online.filter(other => other !== winner))
-      player.push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, { type: 323, msg });
-  }
+  const announce = (winner: Player) => tellOthers(kit, winner, `在勋章夺宝中获得${gold(awardName(WHEEL[0]))}`);
 
   kit.page(CmdCode.HUA_DAN_DUO_BAO_PAGE, buildProto.HuaDanDuoBaoPageResp, player => ({
     awardList: WHEEL.map(itemOf),
