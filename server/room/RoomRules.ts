@@ -24,8 +24,8 @@ export interface RoomRules extends RoomKind {
   /** The key of what players keep for this kind of room, such as free draws: its server id, unless said. */
   keptUnder?: number;
   /**
-   * The hall's room that it replaces for whoever pays for his own: guests, plays of a catch, wings, boss instances, tasks
-   * and drops are as there, and count as done there.
+   * The hall's room that it replaces for whoever pays for his own: guests, plays of a catch, wings, boss instances, treasure
+   * hunts, the league's merit, tasks and drops are as there, and count as done there.
    */
   standsFor?: RoomKind;
   /** Asked more than once, and before the score. It says no by throwing `turnedAway`. */

@@ -80,14 +80,18 @@ it('seats two friends together again who go to another room, and no stranger bes
   expect(dan.seat.opposite?.player.record.account).toBe('cid');
 });
 
-it.each([true, false])('calls a player to a dearer room, unless a friend sits with him: %s', hasFriend => {
+it.each([true, false])('calls a player to a dearer room, but not while a friend sits with him: %s', hasFriend => {
   const server = new TestServer();
   const ann = server.guest('ann');
   Object.assign(ann.player.record, { experience: experienceAt(30), props: { [PropId.SCORE]: 100_000_000 } });
   ann.enterRoom();
-  if (hasFriend) server.guest('bob').enterRoom();
+  const bob = hasFriend ? server.guest('bob').enterRoom() : undefined;
+  const isCalled = () => ann.heard().includes('HIGH_LEVEL_ROOM_RECOMMEND');
   server.clock.advance(200_000);
-  expect(ann.heard().includes('HIGH_LEVEL_ROOM_RECOMMEND')).toBe(!hasFriend);
+  expect(isCalled()).toBe(!hasFriend);
+  bob?.send(CLOSEGAMECODE);
+  server.clock.advance(200_000);
+  expect(isCalled()).toBe(hasFriend);
 });
 
 it.each([

@@ -150,8 +150,8 @@ function showLock(seat: Seat, fishid: number, isLaser: boolean): void {
   seat.opposite?.push(command, buildProto.GameServerFishLockingFishOtherResp, { fishid, iscanl: true, lockType });
 }
 
-/** For whoever has sat down or is back: what the other seat's player has begun without him. */
-function showRuns(seat: Seat): void {
+/** For whoever has sat down, is back or sees the other seat anew: what its player has begun. */
+export function showRuns(seat: Seat): void {
   const { opposite, room } = seat;
   if (!opposite || !seat.isManned) return;
   const runs = room.world.rooms.skills.runsOf(opposite).filter(({ rule }) => RULES.includes(rule));

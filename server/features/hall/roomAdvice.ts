@@ -46,8 +46,8 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {
-    // Nothing that comes by itself parts two players, who may be friends.
-    if (seat.opposite?.isRobot === false) return;
+    // Nothing that comes by itself parts two players, who may be friends. One of them may leave.
+    if (seat.opposite?.isRobot === false) return adviseAfter(seat, AFTER_MS, advise);
     const better = bestRoomFor(seat.player);
     if (ROOM_KINDS.indexOf(better) <= ROOM_KINDS.indexOf(seat.room.kind) || todayOf(seat.player).isAdvised) return;
     todayOf(seat.player).isAdvised = true;

@@ -128,10 +128,10 @@ export const seasons = feature('seasons', kit => {
 
   /** Takes a drum or a horn for some of the season's fish. */
   function callFish(player: Player): number[] {
-    const season = rowOf(player);
     const call = CALLS.find(({ id }) => player.wallet.count(id) > 0);
-    const kinds = season ? season.fish.filter(kind => SPECIES.has(kind)) : [];
-    if (!call || kinds.length === 0) return [];
+    if (!call) return [];
+    const kinds = (rowOf(player)?.fish ?? []).filter(kind => SPECIES.has(kind));
+    if (kinds.length === 0) return [];
     player.wallet.take({ id: call.id, count: 1 });
     player.pushBackpack();
     return world.dice.shuffled(kinds).slice(0, call.fish);
