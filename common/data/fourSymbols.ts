@@ -1,5 +1,4 @@
-import { range } from '../range';
-import type { RoomKind } from './rooms';
+import { type RoomKind, tenSteps } from './rooms';
 
 const symbolRoom = (
   serverId: number,
@@ -12,7 +11,7 @@ const symbolRoom = (
   name,
   minVip,
   minScore: 100 * leastShot,
-  multiples: range(1, 10).map(step => step * leastShot),
+  multiples: tenSteps(leastShot),
   expRate: 4,
 });
 

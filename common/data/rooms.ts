@@ -38,7 +38,7 @@ export interface RoomKind {
   readonly expRate: number;
 }
 
-const tenSteps = (step: number) => Array.from({ length: 10 }, (_, i) => step * (i + 1));
+export const tenSteps = (step: number): number[] => Array.from({ length: 10 }, (_, i) => step * (i + 1));
 
 /** What a room asks of a purse: at the door, and with each shot. */
 export const priceInWords = ({ minScore, multiples: [leastShot] }: Pick<RoomKind, 'minScore' | 'multiples'>): string =>

@@ -88,8 +88,9 @@ export class Wallet {
     for (const { id, count } of costs) {
       checkAmount(count);
       left[id] = (left[id] ?? this.count(id)) - count;
+      if (left[id] >= 0) continue;
       const savings = id === PropId.SCORE ? this.savingsFor(this.score - left[id]) : '';
-      if (left[id] < 0) throw new Refusal(`${propNameOf(id)}不足${savings}`);
+      throw new Refusal(`${propNameOf(id)}不足${savings}`);
     }
     Object.assign(this.record.props, left);
   }

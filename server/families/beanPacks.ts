@@ -1,5 +1,5 @@
 import { BEAN_HEAPS, type BeanOffer } from '@game/common/data/chargeList';
-import { type Award, PropId } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { dateOf } from '@game/common/days';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
@@ -43,7 +43,7 @@ export function addTo(awards: Award[], { id, count }: Award): void {
   awards[index] = { id, count: awards[index].count + Math.floor(count) };
 }
 
-export const addBeans = (awards: Award[], count: number): void => addTo(awards, { id: PropId.SCORE, count });
+export const addBeans = (awards: Award[], count: number): void => addTo(awards, score(count));
 
 /** The share by which a player gets more beans from a pack or another source. */
 export function beanGainOf({ hooks }: World, player: Player, source: string): number {

@@ -125,7 +125,7 @@ type Change = Draft<UseCannonSkinResp>;
 export function wear({ rooms, hooks }: World, player: Player, skinId: string): Change {
   // One that he has built has its own barrel, and shares the other parts with the rest.
   const barrel = BARRELS.find(({ cannonID }) => skinIdOf(cannonID) === skinId);
-  if (barrel) player.record.customSkins.splice(0, 1, `${barrel.id}`);
+  if (barrel) player.record.customSkins[0] = `${barrel.id}`;
   const worn = { skinId, cannonStage: stageOf(player, skinId), skins: player.record.customSkins };
   player.record.cannonSkin = skinId;
   const other = rooms.seatOf(player)?.opposite;

@@ -107,7 +107,7 @@ function isIn(kinds: string[]): boolean {
   return kinds.includes(gameState._gameRoomName ?? '');
 }
 
-function unlessIn(kinds: string[], go: () => void): Jump {
+function unlessIn(kinds: string[], go: () => unknown): Jump {
   return ({ force }) => (isIn(kinds) && !force ? refuse('您当前已在任务房间内!') : go());
 }
 

@@ -71,7 +71,7 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
         if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
           throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或点“忘记密码”重设密码');
         if (isReturn || isUnasked) accounts.checkReturn(player, deviceId);
-        verifyAtLogin(player, extParams, world.clock.now());
+        verifyAtLogin(player, extParams, clock.now());
         player.record.machineId = szMachineID;
         accounts.logIn(session, player);
         session.deviceId = deviceId;

@@ -132,10 +132,16 @@ export const achievements = feature('achievements', kit => {
   const shownBy = new WeakMap<Seat, number>();
   when('describeSeat', (description, seat) => (description.titleId = shownBy.get(seat)), { robots: true });
 
+  const entranceOf = ({ chair, player }: Seat) => ({
+    chairId: chair,
+    nickname: player.record.nickname,
+    titleId: honoursOf(player).worn,
+  });
+
   function tellOpposite(seat: Seat): void {
-    shownBy.set(seat, honoursOf(seat.player).worn);
-    const title = { chairId: seat.chair, nickname: seat.player.record.nickname, titleId: honoursOf(seat.player).worn };
-    seat.opposite?.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, title);
+    const entrance = entranceOf(seat);
+    shownBy.set(seat, entrance.titleId);
+    seat.opposite?.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, entrance);
   }
 
   // A player's own client asks for the title's entrance once his cannon stands.
@@ -155,8 +161,8 @@ export const achievements = feature('achievements', kit => {
     if (titleId === 0 && seat) tellOpposite(seat);
   });
 
-  onSeat(CmdCode.CHENG_JIU_PUSH_TITLE, { reply: buildProto.ChengJiuPushTitleResp }, ({ player, seat, reply }) => {
-    const own = { chairId: seat.chair, nickname: player.record.nickname, titleId: honoursOf(player).worn };
+  onSeat(CmdCode.CHENG_JIU_PUSH_TITLE, { reply: buildProto.ChengJiuPushTitleResp }, ({ seat, reply }) => {
+    const own = entranceOf(seat);
     const hisTitleId = seat.opposite ? honoursOf(seat.opposite.player).worn : 0;
     if (own.titleId || hisTitleId) reply({ ...own, hisTitleId });
     // A client that is back from a lost line asks anew.

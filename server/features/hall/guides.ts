@@ -14,6 +14,7 @@ import {
   isGuideDue,
   stepOf,
 } from '../../families/guidance';
+import { freezes, locks } from '../../families/goods';
 import { feature } from '../../feature';
 import { ITEM_STEPS, MAIN_STEPS, MODULE_STEPS, PROP_GUIDES } from './guides/texts';
 import type { Fish } from '../../room/Sea';
@@ -24,15 +25,14 @@ const LAST_MAIN_STEP = 232;
 const SKIP_LEVEL = 10;
 const FIRST_PROP_GUIDE = 20_100;
 const HUNDRED_ROOM = score(10_000);
-const one = (id: number): Award => ({ id, count: 1 });
 /** By the step that it follows: what the next one has the player use, or the room asks for to which it leads. */
 const PRICES: Partial<Record<number, Award>> = {
-  4: one(PropId.LOCK),
-  6: one(PropId.FREEZE),
-  8: one(PropId.LOCK),
-  9: one(PropId.QUICK_BULLET),
+  4: locks(1),
+  6: freezes(1),
+  8: locks(1),
+  9: { id: PropId.QUICK_BULLET, count: 1 },
   12: HUNDRED_ROOM,
-  214: one(PropId.LOCK),
+  214: locks(1),
   223: HUNDRED_ROOM,
 };
 /** For whoever tries it before it is taught. */

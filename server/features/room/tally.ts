@@ -45,9 +45,10 @@ export const tally = feature('tally', ({ when, world }) => {
   });
 
   when('fire', ({ player, room, holds }, { price }) => {
-    if (holds.isAwayFromSea) add(player, 'shotsAway', 1, { room: room.placeId });
-    add(player, 'shots', 1, { room: room.placeId });
-    add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, { room: room.placeId });
+    const place = { room: room.placeId };
+    if (holds.isAwayFromSea) add(player, 'shotsAway', 1, place);
+    add(player, 'shots', 1, place);
+    add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, place);
   });
 
   when('caught', ({ player, room }, haul) => {

@@ -19,7 +19,8 @@ export const RELIEF_TIERS = [
 ];
 const NONE = -1;
 
-const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
+export const reliefAt = (level: number) => RELIEF_TIERS.findLast(({ vip }) => vip <= level) ?? RELIEF_TIERS[0];
+const tierOf = ({ record }: Player) => reliefAt(record.vip);
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
 

@@ -162,10 +162,10 @@ export function fightWar(
 
   return {
     /** They go with the week, so he is told each day that he has some, until he has looked at them. */
-    hasUnseenArms: (player: Player): boolean =>
-      !noticed(player).arms &&
-      camps.some(
-        camp => campOf(player) === camp && [camp.weapon, camp.shield].some(({ id }) => player.wallet.count(id) > 0),
-      ),
+    hasUnseenArms(player: Player): boolean {
+      const camp = campOf(player);
+      if (!camp || noticed(player).arms) return false;
+      return [camp.weapon, camp.shield].some(({ id }) => player.wallet.count(id) > 0);
+    },
   };
 }

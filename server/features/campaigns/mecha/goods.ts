@@ -1,4 +1,5 @@
 import { amountOf } from '@game/common/data/props';
+import { tenSteps } from '@game/common/data/rooms';
 import { GAME_TYPES } from '@game/common/ids';
 import { props } from '@game/common/props/mecha';
 import { range } from '@game/common/range';
@@ -16,7 +17,7 @@ export const MECHA_ROOM = {
   serverId: 1201,
   name: '机甲霸主',
   minScore: 50_000,
-  multiples: range(1, 10).map(step => 500 * step),
+  multiples: tenSteps(500),
   expRate: 3,
   keptUnder: GAME_TYPES.GAME_TYPE_MECHA,
 };

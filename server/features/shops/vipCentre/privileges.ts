@@ -21,7 +21,7 @@ import { DAILY_PACKS } from '../giftPacks';
 import { thanksAt } from '../giving';
 import { GIFTS } from '../mall';
 import { OFFERS } from '../nobleGear';
-import { RELIEF_TIERS } from '../relief';
+import { reliefAt } from '../relief';
 
 type Line = [what: string, value: string];
 
@@ -41,7 +41,7 @@ const OPENED = [
 
 /** What grows with the level. */
 function amountsAt(vip: number): Line[] {
-  const relief = RELIEF_TIERS.findLast(tier => tier.vip <= vip) ?? RELIEF_TIERS[0];
+  const relief = reliefAt(vip);
   const freeExchanges = GOODS.reduce((sum, good) => sum + freeCountOf(good, vip), 0);
   const nobleOffers = OFFERS.filter(offer => offer.vip <= vip).length;
   const lines: (Line | false)[] = [
