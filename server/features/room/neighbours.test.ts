@@ -1,8 +1,9 @@
 import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { PropId, score } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
-import { startRoom } from '@game/tests/harness/room';
+import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
+import { offerBossInstance } from './bossInstance';
 
 it('shows the other player’s purse as it is when it has changed without a shot', async () => {
   const { game, rival } = await startRoom({ rivalChair: 0 });
@@ -11,14 +12,32 @@ it('shows the other player’s purse as it is when it has changed without a shot
   expect(game.texts('cannonLayer').join()).toContain(`${rival.player.wallet.score}`);
 });
 
-it('shows the other player’s laser on after he has taken a new name', async () => {
-  const { game, rival, chairIdOther } = await startRoom({ rivalChair: 0 });
+it.each([
+  [
+    'a new name of his',
+    async ({ game, rival }: Room) => {
+      if (rival) rival.player.record.nickname = '新名字';
+      await game.until('新名字');
+    },
+  ],
+  [
+    'one’s own boss instance',
+    async ({ game, seat }: Room) => {
+      offerBossInstance(seat);
+      await game.tap('立即挑战');
+      await game.until('6000/6000');
+      await game.tap('离开');
+      await game.until('exitRoom');
+    },
+  ],
+])('shows the other player’s laser on after %s', async (_, interrupt) => {
+  const room = await startRoom({ rivalChair: 0 });
+  const { game, rival, chairIdOther } = room;
   const hasLaser = () => game.get(CannonLayer).m_pTopCannon?.getMyPowerfulStatus(chairIdOther);
   rival.player.wallet.give({ id: PropId.DOUBLE_LASER, count: 1 });
   game.world.rooms.skills.use(rival.seat, SKILL_IDS.SKILL_DOUBLEPOWERFUL);
   await game.until(hasLaser);
-  rival.player.record.nickname = '新名字';
-  await game.until('新名字');
+  await interrupt(room);
   await game.step(500);
   expect(hasLaser()).toBe(true);
 });

@@ -6,6 +6,7 @@ import { judgeHit, judgeSpecialHit } from '../../room/catches';
 import { type RoomRules, turnedAway } from '../../room/RoomRules';
 import type { Player } from '../../accounts/Player';
 import type { Seat } from '../../room/Seat';
+import { showRuns } from '../gear/skills';
 
 const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
 /** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
@@ -97,8 +98,11 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
   // Any reply builds a seat on the client, so an empty chair gets none.
   for (const command of [CmdCode.GAMESERVER_CHAIRREQ, CmdCode.GAME_USER_INFO]) {
     const messages = { request: buildProto.GameServerChairUserInfoReq, reply: buildProto.GameServerEnterRoomResp };
-    onSeat(command, messages, ({ seat: { opposite }, request, reply }) => {
-      if (opposite?.chair === request.chairID) reply(opposite.describe());
+    onSeat(command, messages, ({ seat, request, reply }) => {
+      if (seat.opposite?.chair !== request.chairID) return;
+      reply(seat.opposite.describe());
+      // Whoever is back from a boss instance. A newcomer hears of them once his room is ready.
+      if (command === CmdCode.GAME_USER_INFO) showRuns(seat);
     });
   }
 
