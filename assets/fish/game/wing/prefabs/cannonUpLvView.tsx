@@ -128,9 +128,9 @@ export default (
           <Icon side={42} active={false} />
         ))}
       </layout>
-      <Outlined name="curLv" color={colors.gold} at={[0, -170]} />
-      <Outlined name="successPro" at={[0, -196]} />
-      <Outlined name="risk" text={STAR_RISK} fontSize={20} color={colors.foam} at={[0, -221]} />
+      <Outlined name="curLv" color={colors.gold} at={[0, -166]} />
+      <Outlined name="successPro" at={[0, -191]} />
+      <Outlined name="risk" text={STAR_RISK} fontSize={20} color={colors.foam} at={[0, -215]} />
       <TextButton
         name="upLvBtn"
         text="升星"
