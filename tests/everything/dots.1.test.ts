@@ -13,7 +13,7 @@ const HELD = 30;
 const QUESTIONS = 400;
 const QUESTIONS_FOR_A_PROP = 200;
 
-/** A shop lights its event's icon for an offer once, since a player may save for a better one. */
+/** A shop lights its event's icon for an offer once, since a player may save for a better one. But it must do so. */
 const IS_SHOP = /EXCHANGE|SHOP|COMPOSE|^JIN_QIU_OPT$/;
 /**
  * The host's pages hand out its gifts. The five blessings' page lights their icon for a free card alone, and that of the
@@ -24,7 +24,8 @@ const UNTOLD = ['QZONE_DAILY_GIFT', 'QZONE_COLLECT_AWARD', 'SIGN_MULTIPLE', 'WU_
 /** What a player without a coupon or a diamond gains in an event, while its icon is dark. He has looked at that before. */
 function untoldGainsIn(key: string, seed: number): string[] {
   const { world, player, ask } = join(key, seed, {});
-  const slips = new Map<string, string>();
+  const slips = new Map<string, { event: string; name: string; text: string }>();
+  const lit = new Set<string>();
 
   function play(held: Record<number, number>, questions: number): void {
     for (let i = 0; i < questions; i++) {
@@ -35,18 +36,23 @@ function untoldGainsIn(key: string, seed: number): string[] {
       const changes = Object.keys(props)
         .map(Number)
         .map(id => ({ id, count: props[id] - (before[id] ?? 0) }));
+      for (const { key: each } of open) if (dots[`ACT_${each}`]) lit.add(each);
       const event = command?.during?.key ?? key;
       if (!command || dots[`ACT_${event}`] || !open.some(activity => activity.key === event)) continue;
       const name = commandName(command.cmd);
-      if (worthOfAll(changes) > 0 && !IS_SHOP.test(name) && !UNTOLD.includes(name))
-        slips.set(name, `${event}: ${name}: ${changes.filter(({ count }) => count !== 0).map(awardName)}`);
+      const text = `${event}: ${name}: ${changes.filter(({ count }) => count !== 0).map(awardName)}`;
+      if (worthOfAll(changes) > 0 && !UNTOLD.includes(name)) slips.set(name, { event, name, text });
     }
   }
 
   play({}, QUESTIONS);
   const own = CATALOGUE.filter(({ id }) => !isLasting(id) && `${id}`.startsWith(`1${key}`));
   for (const { id } of own) play({ [id]: HELD }, QUESTIONS_FOR_A_PROP);
-  return [...slips.values()];
+  // Some are of use only together.
+  play(Object.fromEntries(own.map(({ id }) => [id, HELD])), QUESTIONS);
+  return [...slips.values()]
+    .filter(({ event, name }) => !IS_SHOP.test(name) || !lit.has(event))
+    .map(({ text }) => text);
 }
 
 test.each(SEEDS)('an event’s icon is lit while something can be won there, seed %i', { timeout: 300_000 }, seed => {
