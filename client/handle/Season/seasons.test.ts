@@ -9,6 +9,7 @@ import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
+import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -22,6 +23,13 @@ const { SEASON_ZHANLIN, SEASON_CHALLENGE } = SeasonOneActEnum;
 
 async function inSeason(season: number, more: { props?: { id: number; count: number }[] } = {}) {
   return startInHall({ scenario: { ...VETERAN, season, ...more } });
+}
+
+/** Once the cannon stands. */
+async function fireOnce(game: Game): Promise<void> {
+  await game.step(2000);
+  await game.tap({ x: 568, y: 330 });
+  await game.quiet();
 }
 
 async function onTab(tab: SeasonOneActEnum, more?: Parameters<typeof inSeason>[1]) {
@@ -73,12 +81,13 @@ it('jumps to the pass’s paid lines, which tell when the season ends', async ()
   await game.until(() => game.texts().some(text => /截止时间:\d/.test(text)));
 });
 
-it('calls a fish of the season for a horn that is taken into its room, and takes no other until it is caught', async () => {
+it('calls a fish of the season for a horn with the first shot in its room, and takes no other until it is caught', async () => {
   const game = await inSeason(2, { props: [{ id: props.HORN.id, count: 2 }] });
   await game.tap('赛季渔场');
   await game.tap('初级场');
   await game.until('Game');
   await game.quiet();
+  await fireOnce(game);
   await game.cut();
   await game.quiet();
   const seaKinds = () => game.world.rooms.seatOf(game.player)?.room.sea.fish.map(({ species }) => species.kind) ?? [];
@@ -106,7 +115,10 @@ it('leads whoever wins a horn at sea back in with it', async () => {
   game.player.wallet.give({ id: props.HORN.id, count: 1 });
   await game.open(SeasonActConfig.SEASON_USE_PROP_TIPS);
   await game.tap('前往使用');
-  await game.until(() => game.player.wallet.count(props.HORN.id) === 0);
+  await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '赛季初级场');
+  await game.quiet();
+  await fireOnce(game);
+  expect(game.player.wallet.count(props.HORN.id)).toBe(0);
   await expectSettled(game);
 });
 

@@ -33,7 +33,7 @@ export class SeasonUsePropTips extends ResourceKeepComponent {
   clickBtnCb(_event: ClickEvent, choice: string): void {
     if (choice === Choice.TICK) this.PointAct = this._checkState = !this._checkState;
     else PopDataLayer.of(this).close();
-    // Also from there: the prop works as it is taken in.
+    // Also from there: a seat uses one prop only.
     if (choice === Choice.GO) GameUtil.gotoRoom(JUNIOR_ROOM, null, true);
   }
 }
