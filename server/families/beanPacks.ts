@@ -1,12 +1,12 @@
 import { BEAN_HEAPS, type BeanOffer } from '@game/common/data/chargeList';
-import { type Award, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { dateOf } from '@game/common/days';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
-import type { Mall, Pack } from './Mall';
+import type { Mall, Pack, Purchase } from './Mall';
 import { costsMoney, pricesFor } from './prices';
 
 const DOUBLE_DAYS_OF_MONTH = 3;
@@ -25,6 +25,16 @@ export const isDoubleDay = (world: World): boolean => dateOf(world.today()).date
 /** Whether that holds for the pack. What is bought with tickets comes once. */
 export const comesTwice = (world: World, player: Player, pack: Pick<Pack, 'cid'>): boolean =>
   isDoubleDay(world) && costsMoney(world, player, pack);
+
+const DOUBLED: readonly number[] = [PropId.SCORE, PropId.TICKET];
+
+/** What a payment in money brings a second time. All packs alike: else the bargains outside the mall would be none. */
+export const doubledAwards = (
+  world: World,
+  player: Player,
+  { pack, money }: Pick<Purchase, 'pack' | 'money'>,
+): Award[] =>
+  money > 0 && comesTwice(world, player, pack) ? pack.awards.filter(({ id }) => DOUBLED.includes(id)) : [];
 
 /** The card that a payment in money uses up, or 0: where beans cost money, no page asks whether to use it. */
 export const cardPaidWith = (world: World, player: Player, pack: Pick<Pack, 'cid'>): number =>

@@ -27,13 +27,14 @@ function start<Family>(
   declare: (kit: EventKit) => Family,
   claimOf?: (family: Family) => Parameters<EventKit['claim']>[1],
   day = 1,
+  date?: string,
 ) {
   let family!: Family;
   const declared = event({ type: TYPE, name: '活动' }, kit => {
     family = declare(kit);
     if (claimOf) kit.claim(command, claimOf(family));
   });
-  const server = TestServer.bare({ extraFeatures: [declared], scenario: { activities: [TYPE], day } });
+  const server = TestServer.bare({ extraFeatures: [declared], scenario: { activities: [TYPE], day, date } });
   const peer = server.guest();
   /** Sends the command and tells how many lamps the player owns, or that it was refused. */
   const ask = (param = 0) =>
@@ -194,6 +195,32 @@ it('what was earned and not claimed comes by mail when it ends, in one letter', 
   expect(lettersAfter(6)).toEqual([lamps(10), [...lamps(1 + 2 + 3), score(1 + 2 + 3)], refund]);
   expect(lettersAfter(7)).toEqual([]);
 });
+
+it.each([
+  ['2027-05-04', 6000],
+  ['2027-05-01', 2000],
+])(
+  'a pass that was bought on %s returns %i beans of its price, since a pack’s beans may have come twice',
+  (date, rest) => {
+    const pack = { id: 900_101, name: '', price: 10, awards: [score(4000)] };
+    const { world, player, server } = start(
+      kit =>
+        pass(kit, {
+          levels: 3,
+          expPerLevel: 10,
+          exp: () => 0,
+          lines: [{ awardsAt: () => [] }, { awardsAt: () => [], pack }],
+        }),
+      undefined,
+      1,
+      date,
+    );
+    world.mall.sellForMoney(player, world.mall.get(`${pack.id}`), 1);
+    server.clock.advance(8 * DAY_MS);
+    world.today();
+    expect(player.record.mails.map(({ awards }) => awards)).toEqual([[score(rest)]]);
+  },
+);
 
 it('an exchange keeps to its limit and takes nothing when a part of the cost is missing', () => {
   const offers = [

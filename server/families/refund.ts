@@ -2,7 +2,7 @@ import { type Award, score } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { Kit } from '../feature';
 import { type Family, periodOf } from './awards';
-import { BEANS_PER_TICKET } from './beanPacks';
+import { BEANS_PER_TICKET, doubledAwards } from './beanPacks';
 import { worthOf } from './goods';
 import { insteadOf, voucherWith } from './wardrobe';
 
@@ -28,12 +28,18 @@ const withoutVouchers = (awards: readonly Award[]) =>
 export function refundRest(kit: Kit, { per, packs = [], feesOf = () => 0, gainsOf }: Unlocking): void {
   const { mall, post, accounts } = kit.world;
   const period = periodOf(kit, per);
+  /** What has come twice of the packs. */
+  const doubledFor = kit.state((): Award[] => [], { key: ['doubled', ...packs.map(({ id }) => id)].join('.'), per });
+  kit.when('bought', (player, purchase) => {
+    if (packs.some(({ id }) => `${id}` === purchase.pack.cid))
+      doubledFor(player).push(...doubledAwards(kit.world, player, purchase));
+  });
 
   function settle(player: Player): void {
     const bought = packs.map(({ id }) => mall.get(`${id}`)).filter(({ cid }) => mall.bought(player, cid) > 0);
     const paid = bought.reduce((sum, { price }) => sum + price, feesOf(player));
     if (paid === 0) return;
-    const got = [...bought.flatMap(({ awards }) => awards), ...gainsOf(player)];
+    const got = [...bought.flatMap(({ awards }) => awards), ...doubledFor(player), ...gainsOf(player)];
     const rest = paid - worthOf(withoutVouchers(got));
     if (rest > 0)
       post.send(player, {

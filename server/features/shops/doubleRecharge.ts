@@ -1,15 +1,11 @@
 import { Recharge } from '@game/common/data/offers';
-import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { addTo, comesTwice, isDoubleDay } from '../../families/beanPacks';
+import { addTo, isDoubleDay, doubledAwards } from '../../families/beanPacks';
 import { isOfferedTickets } from '../../families/prices';
 import { feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-const DOUBLED: readonly number[] = [PropId.SCORE, PropId.TICKET];
-
-/** All packs alike: if only the mall's beans came twice, the bargains elsewhere would be none on those days. */
 export const doubleRecharge = feature('doubleRecharge', ({ onPlayer, scenario, when, world }) => {
   onPlayer(
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
@@ -17,9 +13,8 @@ export const doubleRecharge = feature('doubleRecharge', ({ onPlayer, scenario, w
     ({ reply }) => reply({ inProcess: isDoubleDay(world) ? Recharge.double : Recharge.usual }),
   );
 
-  when('buying', (player, { pack, money, awards }) => {
-    if (money === 0 || !comesTwice(world, player, pack)) return;
-    for (const award of pack.awards) if (DOUBLED.includes(award.id)) addTo(awards, award);
+  when('buying', (player, purchase) => {
+    for (const award of doubledAwards(world, player, purchase)) addTo(purchase.awards, award);
   });
 
   // Only the mall's offers name it.
