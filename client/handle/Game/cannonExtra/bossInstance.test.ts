@@ -4,7 +4,7 @@ import { tell } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { range } from '@game/common/range';
@@ -354,6 +354,22 @@ describe('the instance', () => {
     const before = shots();
     await game.until(() => shots() > before + 1, 10_000);
     expect(skills.running(seat, LOCK)!.secondsLeft).toBeGreaterThan(left - 1);
+  });
+
+  it('is fought on at a lower multiple by whoever runs short of beans', async () => {
+    const { game, seat } = await startRoom();
+    const { wallet } = game.player;
+    const before = seat.room.kind.multiples[2];
+    seat.changeMultiple(before);
+    wallet.take(score(wallet.score - 3.5 * before));
+    offerBossInstance(seat);
+    await game.tap('立即挑战');
+    await game.until('6000/6000');
+    openFire();
+    await game.until(() => seat.multiple < before, 5000);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    await game.until(() => game.sent(CmdCode.GAMESERVER_FISHFIRE).length > shots, 5000);
+    expect(seat.instance).toBeDefined();
   });
 
   it('gives back what was shot at the sea that its player had left', async () => {
