@@ -100,14 +100,17 @@ it('an exchange shows as sold out what the player has for good', () => {
   expect(left()).toEqual([0, 0]);
 });
 
-it('a letter that is opened after its event pays out what only that event took', () => {
+it('a letter that is opened after its event pays out what only that event took, and no voucher of gear', () => {
   const server = new TestServer();
   const peer = server.guest();
-  const awards = [score(100), { id: SNOWBALL.id, count: 10 }];
-  server.game.world.post.send(peer.player, { title: '', content: [], awards });
+  const { world } = server.game;
+  const voucher = voucherFor(CANNON);
+  const awards = [score(100), { id: SNOWBALL.id, count: 10 }, voucher];
+  world.post.send(peer.player, { title: '', content: [], awards });
+  grant(world, peer.player, CANNON);
   const { LOGIN_SERVER_MAILS: list } = CmdCode;
   const { mailContent } = peer.send(list).take(list, buildProto.LoginServerMailsResp);
-  expect(mailContent?.items?.item).toMatchObject([score(100 + 10 * 2 * SNOWBALL.sellprice)]);
+  expect(mailContent?.items?.item).toMatchObject([score(100 + 10 * 2 * SNOWBALL.sellprice), voucher]);
 });
 
 it.each<[string, number, Award, left: number, beans: number]>([

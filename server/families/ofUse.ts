@@ -77,5 +77,5 @@ export function sellUnused(world: World, player: Player): void {
 export const paidOut = (world: World, player: Player, awards: readonly Award[]): Award[] =>
   awards.map(award => {
     const beans = ownBeansOf([award]);
-    return beans > 0 && areUseless(world, player, [award]) ? score(beans) : award;
+    return beans > 0 && useOf(world, player, award.id).isOver ? score(beans) : award;
   });
