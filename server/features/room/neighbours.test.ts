@@ -30,7 +30,7 @@ it.each([
       await game.until('exitRoom');
     },
   ],
-])('shows the other player’s laser on after %s', async (_, interrupt) => {
+])('shows the other player’s laser on after %s, with one icon', async (_, interrupt) => {
   const room = await startRoom({ rivalChair: 0 });
   const { game, rival, chairIdOther } = room;
   const hasLaser = () => game.get(CannonLayer).m_pTopCannon?.getMyPowerfulStatus(chairIdOther);
@@ -40,4 +40,5 @@ it.each([
   await interrupt(room);
   await game.step(500);
   expect(hasLaser()).toBe(true);
+  expect(game.get('TopDuration').children).toHaveLength(1);
 });

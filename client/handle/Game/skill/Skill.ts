@@ -181,6 +181,8 @@ export class Skill extends WebsocketComponent {
     if (isOwn && secondsLeft > 0) this.startCD(secondsLeft);
     if (isOwn) events.emit(ConstantVals.CHANGE_SKILL_STATUS, { skillId, isInUse: true });
     else if (this.aim) events.emit(ConstantVals.SKILL_MISSILE_READY_PLAYANIM, { skillId, chairId });
+    // Of a use that goes on, an icon may still stand there.
+    if (secondsLeft > 0) events.emit(ConstantVals.SKILLDURATIONTDESDORY, { chairId, skillId });
     this.createDuration(isOwn, secondsLeft || this.durationTime);
   }
 
