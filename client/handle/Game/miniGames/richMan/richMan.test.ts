@@ -5,6 +5,7 @@ import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
+import { SALE } from '@game/server/families/ofUse';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -208,6 +209,7 @@ it.each([
   await game.cue('clear dice boards', level);
   await game.cue('end the event');
   await game.step(1000);
-  const awards = game.world.post.boxOf(game.player).flatMap(letter => letter.awards);
+  const letters = game.world.post.boxOf(game.player).filter(({ title }) => title !== SALE);
+  const awards = letters.flatMap(letter => letter.awards);
   expect(awards.filter(({ id }) => id === PropId.SCORE).map(({ count }) => count)).toEqual(beans);
 });
