@@ -1,4 +1,4 @@
-import { BATTLE_MS, monsterName, MonsterStatus, RankAwardType } from '@game/common/data/northSea';
+import { BATTLE_MS, monsterName, MonsterStatus } from '@game/common/data/northSea';
 import type { Award } from '@game/common/data/props';
 import { GAME_TYPES } from '@game/common/ids';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
@@ -8,13 +8,12 @@ import type { World } from '../../../core/World';
 import type { Kit } from '../../../feature';
 import { nobleRankOf, nobleRankWithId } from '../../../families/nobleRanks';
 import { powerOf } from '../../../families/power';
-import { prizeAt } from '../../../families/rank';
 import type { Hit } from '../../../room/Haul';
 import type { RoomRules } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { empower } from '../../../room/skillPower';
 import { Battle, type BattleRecord, RANKED_PLACES, type Standing } from './Battle';
-import { KILLERS_PRIZE, MULTIPLES, PRIZE_FOR_TAKING_PART, PRIZES, rankAwardTypeOf, spoilsAt } from './spoils';
+import { KILLERS_PRIZE, MULTIPLES, prizeOf, rankAwardTypeOf, spoilsAt } from './spoils';
 
 const CYCLE_MS = 3 * BATTLE_MS;
 /** An opening that the clock has leapt over is no news. */
@@ -162,7 +161,7 @@ export class Lair {
     const winner = (line: Standing) => ({
       ...line,
       nobleLv: nobleRankWithId(this.world, line.userId),
-      awards: prizeAt(line.rank, PRIZES),
+      awards: prizeOf(line, Boolean(result?.killerId)),
     });
     return {
       power: powerOf(this.world, player),
@@ -213,9 +212,8 @@ export class Lair {
 
   private mailPrize(player: Player, battle: Battle): void {
     const [standing, killerId] = [battle.standingOf(player), battle.result?.killerId];
-    const type = rankAwardTypeOf(standing, Boolean(killerId));
-    if (type === RankAwardType.NONE) return;
-    const prize = type === RankAwardType.PLACE ? prizeAt(standing.rank, PRIZES) : PRIZE_FOR_TAKING_PART;
+    const prize = prizeOf(standing, Boolean(killerId));
+    if (prize.length === 0) return;
     this.world.post.send(player, {
       title: `${this.room.name}讨伐奖励`,
       content: [`您在讨伐${this.room.name}时造成了${standing.points}点伤害。`],

@@ -1,6 +1,6 @@
 import { RankAwardType } from '@game/common/data/northSea';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
-import type { Prizes } from '../../../families/rank';
+import { prizeAt, type Prizes } from '../../../families/rank';
 import { RANKED_PLACES, type Standing } from './Battle';
 
 const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(amountOf);
@@ -26,17 +26,24 @@ export const spoilsAt = (multiple: number) =>
     award: { id: award.id, count: (award.count * multiple) / MULTIPLES[0] },
   }));
 
-export const PRIZES: Prizes = [
+const PRIZES: Prizes = [
   [1, score(100_000), diamonds(40), lamps(2)],
   [2, score(60_000), diamonds(25), lamps(1)],
   [3, score(40_000), diamonds(15)],
   [RANKED_PLACES, score(10_000), locks(2)],
 ];
 export const KILLERS_PRIZE: readonly Award[] = [{ id: PropId.BRASS_MISSILE, count: 1 }];
-export const PRIZE_FOR_TAKING_PART: readonly Award[] = [locks(1)];
+const PRIZE_FOR_TAKING_PART: readonly Award[] = [locks(1)];
 
 /** Places are paid only for a monster that has fallen. */
 export function rankAwardTypeOf({ rank, points }: Standing, hasFallen: boolean): number {
   if (points < 1) return RankAwardType.NONE;
   return hasFallen && rank > 0 ? RankAwardType.PLACE : RankAwardType.TAKING_PART;
+}
+
+/** What the letter brings, and what the next battle's page reports. The last hit has a prize of its own. */
+export function prizeOf(standing: Standing, hasFallen: boolean): readonly Award[] {
+  const type = rankAwardTypeOf(standing, hasFallen);
+  if (type === RankAwardType.NONE) return [];
+  return type === RankAwardType.PLACE ? prizeAt(standing.rank, PRIZES) : PRIZE_FOR_TAKING_PART;
 }
