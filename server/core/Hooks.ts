@@ -1,4 +1,5 @@
 import type { Award } from '@game/common/data/props';
+import type { RoomKind } from '@game/common/data/rooms';
 import type {
   Draft,
   GameServerEnterRoomResp,
@@ -163,6 +164,8 @@ export interface HookArguments {
    * ship the bosses that swim return.
    */
   sceneEnding: [room: Room, ending: { waits: boolean; readonly bossesReturn: boolean }];
+  /** The game has offered to take the player to another of the hall's rooms. */
+  roomRecommended: [player: Player, kind: RoomKind];
   /** The player has reported another step of the new-player guide. */
   guideStep: [player: Player];
   /** A robot is about to sit down: give it what it wears and owns. */

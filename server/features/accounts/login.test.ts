@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt, levelReward } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
-import { ModuleId } from '@game/common/data/rooms';
+import { ModuleId, ROOM_KINDS } from '@game/common/data/rooms';
 import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
 import { READYSUCC } from '@game/common/frame';
 import { md5 } from '@game/common/md5';
@@ -185,6 +185,20 @@ it('announces what a level has opened once the player can stay there', () => {
   expect(announced()).toEqual([[ModuleId.ROOM_MATCH]]);
   wallet.give(score(1));
   expect(announced()).toEqual([]);
+});
+
+it('doesn’t announce a room that it has recommended', () => {
+  const server = new TestServer();
+  const peer = server.guest();
+  const { player } = peer;
+  player.gainExperience(experienceAt(10));
+  player.wallet.give(score(1_000_000));
+  peer.enterRoom(ROOM_KINDS[1].serverId).heard();
+  server.clock.advance(200_000);
+  player.wallet.give(score(500_000));
+  const heard = peer.heard();
+  expect(heard).toContain('HIGH_LEVEL_ROOM_RECOMMEND');
+  expect(heard).not.toContain('MODULE_UNLOCK_INFO_PUSH');
 });
 
 describe('the bank', () => {

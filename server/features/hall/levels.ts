@@ -1,6 +1,6 @@
 import { levelOf, levelReward, titleAt } from '@game/common/data/levels';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
-import { ModuleId, ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
+import { ModuleId, ROOM_KINDS, type RoomKind, UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { RENAME_COSTS } from '@game/common/data/profile';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -40,6 +40,12 @@ export const levels = feature('levels', ({ onPlayer, when, state }) => {
     player.push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, { moduleIdList });
   }
 
+  /** He knows the room by now. */
+  function forgetNews(player: Player, { moduleId }: RoomKind): void {
+    const news = newsFor(player);
+    news.moduleIds = news.moduleIds.filter(id => id !== moduleId);
+  }
+
   onPlayer(CmdCode.LOGIN_FETCH_PLAYER_INFO, { reply: buildProto.LoginServerPlayInfoResp }, ({ player, reply }) => {
     const { experience, phone, renames = 0 } = player.record;
     const { level, xp, next } = levelOf(experience);
@@ -67,8 +73,6 @@ export const levels = feature('levels', ({ onPlayer, when, state }) => {
     announceModules(player);
   });
   when('walletChanged', announceModules);
-  when('enterRoom', ({ player, room }) => {
-    const news = newsFor(player);
-    news.moduleIds = news.moduleIds.filter(id => id !== room.kind.moduleId);
-  });
+  when('enterRoom', ({ player, room }) => forgetNews(player, room.kind));
+  when('roomRecommended', forgetNews);
 });

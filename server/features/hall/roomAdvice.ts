@@ -16,11 +16,12 @@ const TRIAL_MS = 60_000;
 const red = (text: string | number) => colored('#d9342b', text);
 
 /** Offers to take the player to another room. */
-function recommendRoom(seat: Seat, { name }: RoomKind, why: string, question: string): void {
+function recommendRoom(seat: Seat, kind: RoomKind, why: string, question: string): void {
   seat.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, {
     tips: JSON.stringify([why, question]),
-    newRoomName: name[0],
+    newRoomName: kind.name[0],
   });
+  seat.room.world.hooks.emit('roomRecommended', seat.player, kind);
 }
 
 /**
