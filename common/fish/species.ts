@@ -154,6 +154,13 @@ export function speciesOf(kind: number): Species {
 export const kindsNamed = (...names: string[]): number[] =>
   [...SPECIES.values()].filter(({ name }) => names.some(each => name.includes(each))).map(({ kind }) => kind);
 
+/** The ordinary fish of such a worth, for tasks that choose one, each with the kinds that count for it. */
+export const taskFish = (leastWorth: number, mostWorth: number) =>
+  ORDINARY_SPECIES.filter(({ worth }) => worth >= leastWorth && worth <= mostWorth).map(species => ({
+    ...species,
+    kinds: kindsNamed(species.name),
+  }));
+
 /** What a task asks for, as in “15只螃蟹” or “20条蝴蝶鱼”, and the kinds that count for it. */
 export function quarry(need: number, kind: number): { words: string; kinds: number[] } {
   const { measure = '条', name } = speciesOf(kind);

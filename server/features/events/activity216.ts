@@ -2,7 +2,7 @@ import { DONE, WishStatus } from '@game/common/data/activity216';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { DAY_MS } from '@game/common/days';
-import { kindsNamed, ORDINARY_SPECIES } from '@game/common/fish/species';
+import { taskFish } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity216';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -25,7 +25,7 @@ const PRIZES: Award[][] = [
   [5, 15, 50, 150].map(diamonds),
 ];
 /** Fish of which every room always holds some. The task asks for as many as have this worth together. */
-const TASK_FISH = ORDINARY_SPECIES.filter(({ worth }) => worth >= 5 && worth <= 15);
+const TASK_FISH = taskFish(5, 15);
 const TASK_WORTH = 100;
 
 const RULE = [
@@ -63,7 +63,7 @@ export const activity216 = event(
     const caught = (player: Player, { room, fish }: Pick<Wish, 'room' | 'fish'>) =>
       tally.count(player, kit.occasion, 'catches', {
         rooms: [ROOM_KINDS[room].serverId],
-        kinds: kindsNamed(TASK_FISH[fish].name),
+        kinds: TASK_FISH[fish].kinds,
       });
     const doneOf = (player: Player, wish: Wish) => Math.min(needOf(wish), caught(player, wish) - wish.caughtBefore);
     const isFulfilled = (player: Player, wish: Wish) => doneOf(player, wish) === needOf(wish);

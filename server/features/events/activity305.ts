@@ -2,7 +2,7 @@ import { Option, TaskStatus } from '@game/common/data/activity305';
 import { type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { HOUR_MS, secondsToMidnight } from '@game/common/days';
-import { kindsNamed, ORDINARY_SPECIES } from '@game/common/fish/species';
+import { taskFish } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { colored, rulesOf } from '../../core/markup';
@@ -16,7 +16,7 @@ import type { Seat } from '../../room/Seat';
  * Fish that are always plentiful, or nobody could catch enough in a few minutes. A task asks for as many as have this
  * worth together.
  */
-const TASK_FISH = ORDINARY_SPECIES.filter(({ worth }) => worth >= 3 && worth <= 5);
+const TASK_FISH = taskFish(3, 5);
 const TASK_WORTH = 200;
 const TASK_MS = HOUR_MS;
 
@@ -152,7 +152,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   function count({ player, room }: Seat, kinds: readonly number[]): void {
     const { order } = todayOf(player);
     if (!order || room.placeId !== ROOM_KINDS[order.taskId - 1].serverId || isPastLimit(player, order)) return;
-    const wanted = kindsNamed(fishOf(order.taskId).name);
+    const { kinds: wanted } = fishOf(order.taskId);
     order.caught = Math.min(needOf(order.taskId), order.caught + kinds.filter(kind => wanted.includes(kind)).length);
   }
 
