@@ -126,7 +126,7 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
 
 /** The server's word on the festival comes only with a login, so an earlier run has left it in storage. */
 function applyNewYearScenes(): void {
-  if (host.storage.getItem(ConstantVals.NEWYEARSKINSWITCHNAME) !== '1') return;
+  if (!GameUtil.startsInNewYearSkin()) return;
   ConstantVals.LONGINSCENENAME = ConstantVals.LONGINSCENENAMENEWYEAR;
   ConstantVals.LOADINGSCENENAME = ConstantVals.LOADINGSCENENAMENEWYEAR;
 }

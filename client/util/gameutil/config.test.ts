@@ -59,10 +59,10 @@ test.each([
   expect(GameUtil.bGameShowDayGift()).toBe(shown);
 });
 
-test('the new-year skin runs within its dates, and leaves word for the next start', async () => {
-  const { world } = await startGame();
+test('the new-year skin runs within its dates, and leaves word for the next start before their end', async () => {
+  const game = await startGame();
   const key = ConstantVals.NEWYEARSKINSWITCHNAME;
-  const [startTime, endTime] = [-1, 1].map(hours => dateTimeText(world.clock.now() + hours * HOUR_MS));
+  const [startTime, endTime] = [-HOUR_MS, 2000].map(ms => dateTimeText(game.world.clock.now() + ms));
   const period = { startTime, endTime };
   const state = () => [GameUtil.getIsNweYearSkin(), host.storage.getItem(key)];
   expect(state()).toEqual([false, '0']);
@@ -70,6 +70,9 @@ test('the new-year skin runs within its dates, and leaves word for the next star
   expect(state()).toEqual([false, '0']);
   put(key, { ...period, channel: '5' });
   expect(state()).toEqual([true, '1']);
+  expect(GameUtil.startsInNewYearSkin()).toBe(true);
+  await game.step(2000);
+  expect(GameUtil.startsInNewYearSkin()).toBe(false);
 });
 
 test('the real-name gate compares whole ids', async () => {

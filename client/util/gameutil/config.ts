@@ -10,6 +10,8 @@ import { gameState, type LevelRow } from './gameState';
 type ChatLimitKey = `${string}_${'levelLimit' | 'vipLimit'}`;
 
 const PROP_KEY = /^i_+\d+$/;
+/** Where local storage keeps when the new-year skin ends. */
+const NEW_YEAR_END = 'NEW_YEAR_END';
 
 function parseList<Row>(text: string): Row[] {
   const rows: unknown = JSON.parse(text);
@@ -139,8 +141,17 @@ export function getIsNweYearSkin(): boolean {
   if (!config) return false;
   const [start, end] = [config.startTime, config.endTime].map(date => timeOfText(String(date)));
   const isOn = start < serverNow() && serverNow() < end && !listsThisChannel(config.channel, ':');
-  if (isOn) host.storage.setItem(key, '1');
+  if (isOn) {
+    host.storage.setItem(key, '1');
+    host.storage.setItem(NEW_YEAR_END, String(end));
+  }
   return isOn;
+}
+
+/** What an earlier run has left word of. It may have been long ago. */
+export function startsInNewYearSkin(): boolean {
+  const end = Number(host.storage.getItem(NEW_YEAR_END) ?? Infinity);
+  return host.storage.getItem(ConstantVals.NEWYEARSKINSWITCHNAME) === '1' && serverNow() < end;
 }
 
 export function onCheckIsAutoFireProp(propId: number | string): boolean {
