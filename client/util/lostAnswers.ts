@@ -65,6 +65,9 @@ export function awaitEnd(endsWithLine = true): () => void {
   return () => void plays.delete(play);
 }
 
+/** Whether the player is in the middle of a play on his own seat. */
+export const isSeatInPlay = (): boolean => plays.size > 0;
+
 /** Call it when the player has left his seat. */
 export function abandonPlays(isOver = (_play: Play): boolean => true): void {
   const abandoned = [...plays].filter(isOver);

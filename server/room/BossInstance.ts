@@ -16,6 +16,10 @@ const LENT_CANNON = 9;
 const FISH_IDS_FROM = 1_000_000_000;
 /** For the client's shows between the fights. One that never asks again loses nothing by it. */
 const INTERLUDE_SECONDS = 15;
+export const LONGEST_INSTANCE_SECONDS = INSTANCE_BOSSES.reduce(
+  (sum, { seconds }) => sum + INTERLUDE_SECONDS + seconds,
+  0,
+);
 
 /** One player's fight against the bosses, away from the room's sea. What he gathers is paid when it ends. */
 export class BossInstance {

@@ -40,6 +40,8 @@ export interface RoomRules extends RoomKind {
   companion?(room: Room): Profile | undefined;
 
   waves?: Waves;
+  /** For a room that ends by the clock, whatever its players do. */
+  secondsLeft?(): number;
   /** Its time is up, so whoever leaves it now hasn't chosen to. */
   isOver?(seat: Seat): boolean;
 

@@ -19,6 +19,9 @@ const CHANGE_MS = 10_000;
 export const SHORT_ABSENCE_MS = 300_000;
 /** Friends who go to a room together tap it within so long. */
 const FRIEND_FOLLOWS_MS = 30_000;
+const LOOKS_AGAIN_MS = 5000;
+/** No fight in an ordinary sea lasts longer. From one that does, a player may go and come back. */
+const LONGEST_FIGHT_MS = 180_000;
 
 /** Beans come last: nobody shall save them for a room that would turn him away all the same. */
 function checkEntrance(player: Player, kind: RoomRules): void {
@@ -84,6 +87,20 @@ export class Rooms {
 
   seatOf(player: Player): Seat | undefined {
     return this.seats.get(player);
+  }
+
+  /**
+   * Makes a call that leads a player elsewhere when he is in the middle of nothing. At his seat it waits a moment in any
+   * case, since a boss that the clock brings comes at the same second.
+   */
+  onceIdle(player: Player, call: () => void, latestAt = this.world.clock.now() + LONGEST_FIGHT_MS): void {
+    if (!this.seatOf(player)) return call();
+    this.world.timers.after(LOOKS_AGAIN_MS, () => {
+      const seat = this.seatOf(player);
+      const isIdle = !seat?.isEngaged && !seat?.room.director.isSweeping;
+      if (isIdle || this.world.clock.now() >= latestAt) call();
+      else this.onceIdle(player, call, latestAt);
+    });
   }
 
   /** Where any task can be done: the sea at which the player sits, be it the hall's or not, else one of the hall's rooms. */

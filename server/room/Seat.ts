@@ -96,6 +96,12 @@ export class Seat {
     return this.isPresent && this.room.seats[this.chair] === this;
   }
 
+  /** Whether its player would lose what he plays, has summoned or has frozen, if he were taken from the sea now. */
+  get isEngaged(): boolean {
+    const { director, sea } = this.room;
+    return this.holds.isBusy || sea.frozenMs > 0 || director.isSeaNeededBy(this);
+  }
+
   /** Sends on the game channel. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     if (this.instance && SEA_NEWS.has(cmd)) return;

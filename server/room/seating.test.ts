@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
+import { HOUR_MS } from '@game/common/days';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
@@ -80,18 +81,45 @@ it('seats two friends together again who go to another room, and no stranger bes
   expect(dan.seat.opposite?.player.record.account).toBe('cid');
 });
 
-it.each([true, false])('calls a player to a dearer room, but not while a friend sits with him: %s', hasFriend => {
+it.each<[string, (server: TestServer, ann: ScriptedPeer) => () => unknown]>([
+  [
+    'a friend sits with him',
+    server => {
+      const bob = server.guest('bob').enterRoom();
+      return () => bob.send(CLOSEGAMECODE);
+    },
+  ],
+  [
+    'he is in the middle of a play',
+    (_, { seat }) => {
+      seat.holds.take('instance');
+      return () => seat.holds.release('instance');
+    },
+  ],
+])('calls a player to a dearer room, but not while %s', (_what, begin) => {
   const server = new TestServer();
   const ann = server.guest('ann');
   Object.assign(ann.player.record, { experience: experienceAt(30), props: { [PropId.SCORE]: 100_000_000 } });
-  ann.enterRoom();
-  const bob = hasFriend ? server.guest('bob').enterRoom() : undefined;
+  const end = begin(server, ann.enterRoom());
   const isCalled = () => ann.heard().includes('HIGH_LEVEL_ROOM_RECOMMEND');
   server.clock.advance(200_000);
-  expect(isCalled()).toBe(!hasFriend);
-  bob?.send(CLOSEGAMECODE);
+  expect(isCalled()).toBe(false);
+  end();
   server.clock.advance(200_000);
-  expect(isCalled()).toBe(hasFriend);
+  expect(isCalled()).toBe(true);
+});
+
+it('calls a player to the lucky bag only when the boss has left that the same hour brings', () => {
+  const server = new TestServer({ scenario: { activities: [102, 338] } });
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name));
+  // From noon.
+  server.game.world.clock.leap(3 * HOUR_MS - 10_000);
+  ann.enterRoom();
+  const areCalled = () => [ann, bob].map(peer => peer.heard().includes('FU_DAI_BEGIN'));
+  server.clock.advance(20_000);
+  expect([areCalled(), ann.seat.isEngaged]).toEqual([[false, true], true]);
+  server.clock.advance(120_000);
+  expect([areCalled(), ann.seat.isEngaged]).toEqual([[true, false], false]);
 });
 
 it.each([

@@ -263,15 +263,22 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     reply({ result: errMsg ? Outcome.REFUSED : Outcome.DONE, errMsg });
   });
 
+  /** The boss may have fallen before they are idle, and some go to him uncalled. */
+  function callMembers(club: Club, { cmd, ...alert }: Alert, hours: () => Span | undefined): void {
+    const isAwaited = (player: Player) =>
+      isRunning(hours(), clock.now()) && world.rooms.seatOf(player)?.room.kind.serverId !== alert.serverId;
+    for (const player of club.players)
+      world.rooms.onceIdle(player, () => isAwaited(player) && player.push(cmd, buildProto.BossBeginAlertResp, alert));
+  }
+
   let watchedUntil = clock.now();
   world.timers.every(WATCH_MS, () => {
     const [since, now] = [watchedUntil, clock.now()];
     const hasJustBegun = (span?: Span) => isRunning(span, now) && !isRunning(span, since);
-    const call = (club: Club, { cmd, ...alert }: Alert) => club.broadcast(cmd, buildProto.BossBeginAlertResp, alert);
     watchedUntil = now;
     for (const club of clubs.all.filter(each => each.levelOf(Project.BOSS_WAR) > 0)) {
-      if (hasJustBegun(club.war)) call(club, WAR_ALERT);
-      if (hasJustBegun(worldBossHours(now))) call(club, WORLD_BOSS_ALERT);
+      if (hasJustBegun(club.war)) callMembers(club, WAR_ALERT, () => club.war);
+      if (hasJustBegun(worldBossHours(now))) callMembers(club, WORLD_BOSS_ALERT, () => clubs.openWorldBossHours);
     }
   });
 

@@ -102,6 +102,7 @@ class House {
       expRate: standsFor.expRate,
       robots: false,
       isOneTable: true,
+      secondsLeft: () => this.secondsLeft,
       isOver: () => this.secondsLeft <= 0,
       admit: ({ id }) => {
         if (id !== owner.userId && this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');

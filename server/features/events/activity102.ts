@@ -1,4 +1,5 @@
 import { WRAPPED } from '@game/common/data/activity102';
+import { CallLasts } from '@game/common/data/calls';
 import { GuideKind } from '@game/common/data/guides';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { dayAt, HOUR_MS, startOfDay } from '@game/common/days';
@@ -95,12 +96,22 @@ export const activity102 = feature('activity102', kit => {
     return joined === round || clock.now() < round + OPEN_MS ? ROUND_SECONDS : 0;
   }
 
-  const invite = (player: Player) => player.push(CmdCode.FU_DAI_BEGIN, buildProto.CmOneIntParamReq, {});
+  const invite = (player: Player, seconds?: number) =>
+    player.push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, { secondsLeft: seconds });
+
+  /** He may have found the round by himself before he is idle. */
+  function inviteOnceIdle(player: Player): void {
+    const round = currentRound();
+    world.rooms.onceIdle(player, () => {
+      const isAwaited = playOf(player).joined !== round && secondsLeft(player) > 0;
+      if (isAwaited) invite(player, (round + CallLasts.luckyBag - clock.now()) / 1000);
+    });
+  }
 
   world.timers.every(WATCH_MS, () => {
     if (announced === currentRound()) return;
     announced = currentRound();
-    for (const player of world.accounts.players) if (secondsLeft(player) > 0) invite(player);
+    world.accounts.players.forEach(inviteOnceIdle);
   });
 
   onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {

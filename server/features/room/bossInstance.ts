@@ -4,7 +4,7 @@ import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { feature, Refusal } from '../../feature';
-import { BossInstance } from '../../room/BossInstance';
+import { BossInstance, LONGEST_INSTANCE_SECONDS } from '../../room/BossInstance';
 import { withhold } from '../../room/catches';
 import { WAVE_SECONDS } from '../../room/Director';
 import { stakeOf } from '../../room/Magazine';
@@ -18,17 +18,17 @@ export const SHOTS_FOR_OFFER = { first: 800, later: 2000 };
 const GAIN_SHARE = 0.025;
 /** The offer waits until the player can pay for both fights. */
 const SHOTS_NEEDED = 150;
+/** In which the owner of a private room may renew it after the fights. */
+const SECONDS_TO_RENEW = 30;
 
 export function offerBossInstance(seat: Seat): void {
   seat.instanceOfferEndsAt = seat.room.world.clock.now() + INSTANCE_OFFER_MS + ROUND_TRIP_MS;
   seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
 }
 
-/** Whether its player would lose what he plays, has summoned or has frozen, if the instance took him from the sea now. */
-function isEngaged(seat: Seat): boolean {
-  const { director, sea } = seat.room;
-  return seat.holds.isBusy || sea.frozenMs > 0 || director.isSeaNeededBy(seat);
-}
+/** The room's end would cut the fights short, and their player would see neither its clock nor the offer to renew. */
+const isTimeLeft = ({ room: { kind } }: Seat): boolean =>
+  (kind.secondsLeft?.() ?? Infinity) > INSTANCE_OFFER_MS / 1000 + LONGEST_INSTANCE_SECONDS + SECONDS_TO_RENEW;
 
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
@@ -41,7 +41,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
     if (right || !counts(seat)) return;
     const progress = progressOf(seat.player);
     if (!progress.isDue && progress.stakes < SHOTS_FOR_OFFER.first * seat.multiple) return;
-    if (seat.room.director.isInFormation || isEngaged(seat)) return;
+    if (seat.room.director.isInFormation || seat.isEngaged || !isTimeLeft(seat)) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
     // He may never see it: something else may lie over the room until it is too late.
     Object.assign(progress, { stakes: 0, isDue: false });
@@ -80,7 +80,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
       seat.instanceOfferEndsAt = 0;
       if (opt === CannonBossOption.ENTER) {
         if (!isOffered) throw new Refusal('副本已关闭');
-        return isEngaged(seat) ? postpone(player) : enter(seat);
+        return seat.isEngaged ? postpone(player) : enter(seat);
       }
       if (isOffered) charge(seat);
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);

@@ -277,6 +277,15 @@ describe('the instance', () => {
     expect([room.game.find('exitRoom')?.name, GameUtil.userInfo.CannonExtra]).toEqual(['exitRoom', false]);
   });
 
+  it('is covered by no call to another play', async () => {
+    const { game } = await enter();
+    await game.push(CmdCode.FU_DAI_BEGIN);
+    await game.step(3000);
+    expect(game.find('立即参与')).toBeUndefined();
+    await game.tap('离开');
+    await game.until('立即参与');
+  });
+
   it('keeps only the right skill bar, from the end of the entry effect, and gives the rest back', async () => {
     const { game, seat } = await startRoom();
     const shown = ['LeftSkill', 'RightSkill', 'RightSkill/2Ly'].map(path => game.get('skillLayer').get(path));

@@ -17,6 +17,7 @@ import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isSeatInPlay } from '@game/client/util/lostAnswers';
 import { services } from '@game/client/util/services';
 import { sessionState } from '@game/client/util/sessionState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -61,8 +62,10 @@ const isInShortGame = () => isInScene(ConstantVals.QMFDSCENE) || GameUtil.isInMa
 /** What others do may cover none of these, however it is drawn. */
 const isContesting = () => isInShortGame() || GameUtil.isInContest();
 
+const isInPlay = () => isInShortGame() || isPlayUp() || isSeatInPlay();
+
 const isOutOfSight = () =>
-  appState.hidden || isOnTheWay() || isInShortGame() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
+  appState.hidden || isOnTheWay() || isInPlay() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
 
 /**
  * For what may cover neither a play that he is in the middle of nor a guide's words. It also waits until he can see it,
