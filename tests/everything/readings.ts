@@ -8,14 +8,14 @@ const OTHERS = /\/(Jackpot|marquee|ticker|sky|pools?|figures|touxiang|wishes|fun
  * fill, counts without a unit, pages that turn by themselves or lead to each new day's gift, tabs that open day by day, what
  * unfolds at the first visit only, pop-ups that turn or close, and one whose sample asks for its table only as it opens. A
  * mailbox opens on its newest mail, the limited sale opens its free pack after a minute, and the god of wealth's button
- * works unlit on his first page only.
+ * works unlit on his first page only. The card game deals longer than a view is waited for.
  */
 export const PLAYS_ON = new Set(
   (
     'heroFight act426 act431Battle act431Match act431Blessing act340 machineLock earthGodCards adverts vipLevelUp ' +
     'awardPages carpOffer carpTable exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer ' +
     'realNameTip olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
-    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock beadPlay pokerMain timeLimitSale'
+    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock beadPlay pokerMain timeLimitSale cardGame'
   ).split(' '),
 );
 /** Times run on by themselves, and so does a lone number in brackets. */
