@@ -29,16 +29,18 @@ function recommendRoom(seat: Seat, kind: RoomKind, why: string, question: string
  * of his own.
  */
 export function leadWhereItLasts(seat: Seat): void {
-  const { kind } = seat.room;
-  const other = bestRoomFor(seat.player);
-  const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
-  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
-  recommendRoom(
-    seat,
-    other,
-    `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
-    `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
-  );
+  seat.holds.whenFree(() => {
+    const { kind } = seat.room;
+    const other = bestRoomFor(seat.player);
+    const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
+    if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
+    recommendRoom(
+      seat,
+      other,
+      `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
+      `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
+    );
+  });
 }
 
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
@@ -47,7 +49,7 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {
-    // Nothing that comes by itself parts two players, who may be friends. One of them may leave.
+    // Nothing that comes by itself parts two players, who may be friends, or takes one from a fight. Either may end.
     if (seat.opposite?.isRobot === false || seat.isEngaged) return adviseAfter(seat, AFTER_MS, advise);
     const better = bestRoomFor(seat.player);
     if (ROOM_KINDS.indexOf(better) <= ROOM_KINDS.indexOf(seat.room.kind) || todayOf(seat.player).isAdvised) return;

@@ -116,15 +116,20 @@ it.each([
   ['新手房', undefined],
   ['百炮房', '新'],
   ['万炮房', '新'],
-])('relief in %s leads to the room %s', (name, other) => {
+])('relief in %s leads to the room %s, but not out of a play', (name, other) => {
   const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
   const ann = server.guest().enterRoom(ROOM_KINDS.find(kind => kind.name === name)?.serverId);
   Object.assign(ann.player.record, { props: {} });
   ann.send(CmdCode.RELIEF_QUERY);
   server.clock.advance(60_000);
+  const advised = () =>
+    ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg).map(it => it.newRoomName);
+  ann.seat.holds.take('instance');
   ann.send(CmdCode.TAKE_GOLD);
-  const [advice] = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
-  expect(advice?.newRoomName).toBe(other);
+  expect(advised()).toEqual([]);
+  ann.seat.holds.release('instance');
+  server.clock.advance(1000);
+  expect(advised()).toEqual(other ? [other] : []);
 });
 
 it.each([
