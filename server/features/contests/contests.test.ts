@@ -202,7 +202,7 @@ function knock() {
       .send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber })
       .take(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivApplyJoinRoomResp).flag;
   expect(mayKnock()).toBe(true);
-  return { server, owner, visitor, mayKnock, inviteduid: visitor.player.id };
+  return { server, owner, visitor, roomNumber, mayKnock, inviteduid: visitor.player.id };
 }
 
 it('lets a visitor knock again a minute after he was refused', () => {
@@ -211,6 +211,19 @@ it('lets a visitor knock again a minute after he was refused', () => {
   expect(mayKnock()).toBe(false);
   server.clock.advance(60_000);
   expect(mayKnock()).toBe(true);
+});
+
+it('keeps the owner’s chair, though he has agreed to two visitors', () => {
+  const { server, owner, visitor, roomNumber } = knock();
+  const second = server.guest('second');
+  second.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
+  for (const { player } of [visitor, second]) {
+    const consent = { flag: true, inviteduid: player.id };
+    owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, consent);
+  }
+  visitor.enterRoom(roomNumber);
+  expect(second.logInToRoom(roomNumber).refusal().msg).toBe('房间已满');
+  expect(owner.enterRoom(roomNumber).seat.opposite?.player).toBe(visitor.player);
 });
 
 it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {

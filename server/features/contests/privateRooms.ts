@@ -105,7 +105,10 @@ class House {
       secondsLeft: () => this.secondsLeft,
       isOver: () => this.secondsLeft <= 0,
       admit: ({ id }) => {
-        if (id !== owner.userId && this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');
+        if (id === owner.userId) return;
+        if (this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');
+        // The owner may have agreed to several while nobody sat there.
+        if (this.isFull) throw turnedAway('房间已满');
       },
     });
   }
