@@ -29,7 +29,8 @@ export class Post {
   constructor(private readonly clock: Clock) {}
 
   /** A full box loses its oldest mail that holds nothing. Awards are never thrown away: they wait out of sight. */
-  send({ record, session }: Player, { awards = [], ...letter }: Letter): void {
+  send(player: Player, { awards = [], ...letter }: Letter): void {
+    const { record } = player;
     const { mails } = record;
     const spent = mails.findIndex(mail => mail.awards.length === 0);
     if (mails.length >= MAILBOX_SIZE && spent >= 0) mails.splice(spent, 1);
@@ -42,6 +43,10 @@ export class Post {
       sentAt: this.clock.now(),
       isRead: false,
     });
+    this.announce(player);
+  }
+
+  announce({ session }: Player): void {
     session?.send(LOGINCODE, CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
   }
 

@@ -51,7 +51,7 @@ function refresh(world: World, player: Player): void {
 }
 
 /** The mailbox. Features write to it with `world.post.send`. */
-export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world }) => {
+export const mail = feature('mail', ({ onPlayer, when, scenario, cue, state, world }) => {
   const { post, scenarios } = world;
   const welcome = (player: Player) => WELCOME.forEach(letter => post.send(player, letter));
 
@@ -59,9 +59,19 @@ export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world }) =
   scenario('mail', { about: 'What a newcomer finds in his mailbox', arrange: welcome });
   cue('send a mail', player => post.send(player, APOLOGY));
 
-  onPlayer(CmdCode.LOGIN_SERVER_MAIL_LIST, { reply: buildProto.LoginServerMailListResp }, ({ player, reply }) =>
-    reply({ maildesc: post.boxOf(player).map(({ isRead }) => ({ read: isRead })) }),
-  );
+  /** The last letter that was there when the player's client looked, as the hall does. */
+  const seenBy = state(() => ({ lastId: 0 }));
+
+  onPlayer(CmdCode.LOGIN_SERVER_MAIL_LIST, { reply: buildProto.LoginServerMailListResp }, ({ player, reply }) => {
+    seenBy(player).lastId = player.record.lastMailId;
+    reply({ maildesc: post.boxOf(player).map(({ isRead }) => ({ read: isRead })) });
+  });
+
+  // What he left unfinished in one room is mailed while he is on his way to the next, or offline, and hears nothing.
+  when('enterRoom', ({ player }) => {
+    const { lastId } = seenBy(player);
+    if (player.record.mails.some(({ id, awards }) => id > lastId && awards.length > 0)) post.announce(player);
+  });
 
   onPlayer(CmdCode.LOGIN_SERVER_MAILS, { reply: buildProto.LoginServerMailsResp }, ({ player, reply }) => {
     refresh(world, player);

@@ -1,5 +1,6 @@
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { appState } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -81,4 +82,5 @@ it('closes with a cut, and mails what was left to find', async () => {
   const [{ totalScore }] = game.received(CLICK, buildProto.JuWuTanBaoClickRes);
   expect([game.find('jwtbView'), totalScore]).toEqual([undefined, 8000]);
   expect(send.mock.calls).toMatchObject([[game.player, { awards: [{ count: 82_000 }] }]]);
+  expect(game.find(ConstantVals.GAME_NOTIFY_ICON_MALL)).toBeDefined();
 });
