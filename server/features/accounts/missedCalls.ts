@@ -22,9 +22,10 @@ export const missedCalls = feature('missedCalls', ({ when, state, world: { clock
   when('logout', player => (missedBy(player).awaySince = clock.now()));
   when('unheard', (player, cmd, body) => {
     const { calls, awaySince } = missedBy(player);
-    if (buildProto.MissedCall.decode(body).secondsLeft === TOO_LATE) return void delete calls[cmd];
+    const { secondsLeft } = buildProto.MissedCall.decode(body);
+    if (secondsLeft === TOO_LATE) return void delete calls[cmd];
     if (!player.session && clock.now() - awaySince > LASTING[cmd]) return;
-    calls[cmd] = { body: [...body], until: clock.now() + LASTING[cmd] };
+    calls[cmd] = { body: [...body], until: clock.now() + (1000 * secondsLeft || LASTING[cmd]) };
   });
 
   function tell(player: Player, later: readonly number[] = []): void {
