@@ -244,8 +244,10 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     if (club.levelOf(Project.BOSS_WAR) === 0) throw new Refusal('圣兽之战尚未开启');
     if (club.war) throw new Refusal('圣兽已在路上');
     if (!Number.isInteger(hour) || hour < 0 || hour > 23) throw new Refusal('请选择整点');
-    const beginsAt = nextStrikeOf(hour, clock.now());
-    if (isRunning(worldBossHours(beginsAt), beginsAt)) throw new Refusal(`${hour}点有世界BOSS，请另选时间`);
+    const chosen = nextStrikeOf(hour, clock.now());
+    const worldBoss = worldBossHours(chosen);
+    // The members fight one boss at a time.
+    const beginsAt = isRunning(worldBoss, chosen) ? worldBoss.endsAt : chosen;
     const [stock, price, lack] =
       costType === SummonCost.STONE
         ? (['stones', SUMMON.summonCostCrystal, `召唤石不足，现有${record.stones}`] as const)

@@ -160,9 +160,14 @@ it('is called to one boss at a time, and hears the hour as soon as it is chosen'
     chairman.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, body);
     return chairman.take(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossResp).errMsg;
   };
-  expect([summon(2000), club.record.funds]).toEqual(['20点有世界BOSS，请另选时间', 500_000]);
-  expect(summon(2100)).toBe('');
-  expect(mate.take(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem).message).toContain('21:00');
+  for (const [hour, told] of [
+    [2000, '20:30'],
+    [2100, '21:00'],
+  ] as const) {
+    expect(summon(hour)).toBe('');
+    expect(mate.take(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem).message).toContain(told);
+    club.endWar();
+  }
 });
 
 it('fights on evenings of the whole week under a made-up chairman', () => {
