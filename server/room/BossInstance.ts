@@ -21,6 +21,8 @@ export const LONGEST_INSTANCE_SECONDS = INSTANCE_BOSSES.reduce(
   0,
 );
 
+const bloodOf = (bosses: typeof INSTANCE_BOSSES): number => bosses.reduce((sum, { hp }) => sum + hp, 0);
+
 /** One player's fight against the bosses, away from the room's sea. What he gathers is paid when it ends. */
 export class BossInstance {
   private readonly timers: Timers;
@@ -30,7 +32,11 @@ export class BossInstance {
   private endsAt?: number;
   private gathered = 0;
 
-  constructor(private readonly seat: Seat) {
+  /** `onEnd` hears which share of the bosses' blood the player has drawn, however the fight ends. */
+  constructor(
+    private readonly seat: Seat,
+    private readonly onEnd = (_drawn: number): void => {},
+  ) {
     this.timers = new Timers(seat.room.world);
   }
 
@@ -65,7 +71,6 @@ export class BossInstance {
     if (this.endsAt === undefined) {
       seat.recallBullets();
       seat.player.pushBelongings();
-      this.hp = boss.hp;
       this.endsAt = now + boss.seconds * 1000;
       this.endIn(boss.seconds);
     }
@@ -103,11 +108,13 @@ export class BossInstance {
   /** With `bossDie` the player's client has left by itself; otherwise the push makes it. */
   end(bossDie = false): void {
     const { seat, gathered } = this;
+    const left = this.hp + bloodOf(INSTANCE_BOSSES.slice(this.beaten + 1));
     this.timers.cancelAll();
     seat.instance = undefined;
     seat.holds.release('bossToCome');
     seat.holds.release('instance');
     payPlayWin(seat, gathered);
+    this.onEnd(1 - left / bloodOf(INSTANCE_BOSSES));
     this.announce({ in: false, bossDie, totalAward: gathered });
   }
 
@@ -132,6 +139,7 @@ export class BossInstance {
 
   /** The client shows what comes between the fights, and the cannon has nothing to shoot at. */
   private awaitBoss(): void {
+    this.hp = this.isWon ? 0 : this.boss.hp;
     this.seat.holds.take('bossToCome');
     this.endIn(INTERLUDE_SECONDS);
   }

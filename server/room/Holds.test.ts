@@ -58,6 +58,26 @@ it('opens the dragon palace only when a play that was under way is over', () => 
   expect(isOpen()).toBe(true);
 });
 
+it('opens neither the dragon palace nor the red-packet rain’s bag over a boss that is fought', () => {
+  const server = new TestServer({ scenario: '210' });
+  const ann = server.guest();
+  const { scenarios } = server.game.world;
+  scenarios.cue('go on to the next red-packet rain', ann.player);
+  const { seat } = ann.enterRoom();
+  const [boss, ...fish] = seat.room.spawner.release(1, [0, 0, 0]);
+  boss.onHit = () => {};
+  const opened = () => ann.heard().filter(name => ['DUO_BAO_OCTOPUS_DEAD', 'GAME_SERVER_RED_PACK_INFO'].includes(name));
+  const catchOne = () => land(seat, { id: 0, multiple: 10, power: 1 }, fish.splice(0, 1));
+  scenarios.cue('open the dragon palace', ann.player);
+  catchOne();
+  server.clock.advance(5000);
+  expect(opened()).toEqual([]);
+  boss.onHit = undefined;
+  catchOne();
+  server.clock.advance(2000);
+  expect(opened()).toEqual(['GAME_SERVER_RED_PACK_INFO', 'DUO_BAO_OCTOPUS_DEAD']);
+});
+
 it('adds to free draws that are under way at their level, at which the palace draws', () => {
   const server = new TestServer();
   const ann = server.guest().enterRoom();

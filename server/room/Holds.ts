@@ -87,10 +87,13 @@ export class Holds {
     return this.terms.some(({ leavesSea }) => leavesSea);
   }
 
-  /** Calls back as soon as the seat isn't busy. Whoever leaves it or loses his line before is forgotten. */
+  /**
+   * Calls back as soon as its player neither plays nor fights anything. Whoever leaves it or loses his line before is
+   * forgotten.
+   */
   whenFree(then: () => void): void {
     if (!this.seat.isManned) return;
-    if (this.isBusy) this.world.timers.after(LOOKS_AGAIN_MS, () => this.whenFree(then));
+    if (this.seat.isEngaged) this.world.timers.after(LOOKS_AGAIN_MS, () => this.whenFree(then));
     else then();
   }
 

@@ -86,11 +86,26 @@ function paybackIn(serverId: number, multiple: number, skin: string, fightGain: 
     const heard = peer.fire(shot).hit(shot, crab.id).heard();
     PLAYS.filter(([push]) => heard.includes(push)).forEach(play);
     if (!heard.includes('CANNON_BOSS_TRIGGER')) continue;
-    peer.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: CannonBossOption.DECLINE });
-    owed += fightGain * multiple;
+    const held = wallet.score;
+    fight(server, peer);
+    owed += fightGain * multiple - (wallet.score - held);
   }
   peer.send(CmdCode.YAO_KU_DUO_BAO_FIRE, buildProto.YaoKuUserFireReq, { fireCount: FireType.all });
   return 1 + (wealth() - before + owed) / (SHOTS * multiple);
+}
+
+/** Takes the offer of a boss instance, and wins it. */
+function fight(server: TestServer, peer: ScriptedPeer): void {
+  const { seat } = peer;
+  const answer = (opt: number) => peer.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt });
+  answer(CannonBossOption.ENTER);
+  while (seat.instance && !seat.instance.isWon) {
+    peer.send(CmdCode.CANNON_BOSS_SCENE_INFO);
+    const { uniqueId } = peer.take(CmdCode.CANNON_BOSS_SCENE_INFO, buildProto.CannonDungeonInfoResp);
+    server.clock.advance(1000 / SHOTS_PER_SECOND);
+    peer.fire(1).hit(1, uniqueId);
+  }
+  answer(CannonBossOption.FINISH);
 }
 
 /** What a boss instance pays beyond its shots, in shots. */
@@ -98,19 +113,11 @@ function gainOfFight(): number {
   const server = new TestServer({ scenario: VETERAN });
   const peer = server.guest().enterRoom();
   const { player, seat } = peer;
-  const answer = (opt: number) => peer.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt });
   const before = player.wallet.score;
-  let shot = 0;
-  for (let fight = 1; fight <= FIGHTS; fight++) {
+  for (const _fight of range(1, FIGHTS)) {
     server.game.world.scenarios.cue('offer the boss instance', player);
-    answer(CannonBossOption.ENTER);
-    while (seat.instance && !seat.instance.isWon) {
-      peer.send(CmdCode.CANNON_BOSS_SCENE_INFO);
-      const { uniqueId } = peer.take(CmdCode.CANNON_BOSS_SCENE_INFO, buildProto.CannonDungeonInfoResp);
-      server.clock.advance(1000 / SHOTS_PER_SECOND);
-      peer.fire(++shot).hit(shot, uniqueId).heard();
-    }
-    answer(CannonBossOption.FINISH);
+    fight(server, peer);
+    peer.heard();
   }
   return (player.wallet.score - before) / seat.multiple / FIGHTS;
 }

@@ -12,7 +12,7 @@ import { isOrdinary } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** The shots that earn an offer, some minutes of play, and those after one that he has answered. */
+/** The shots that earn an offer, some minutes of play, and those after a whole fight. */
 export const SHOTS_FOR_OFFER = { first: 800, later: 2000 };
 /** What both fights pay beyond their shots, as a share of those that have earned them, whose hits pay so much less. */
 const GAIN_SHARE = 0.025;
@@ -48,18 +48,16 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
     offerBossInstance(seat);
   });
 
-  /** The next one is earned by the stake of this fight, or cheap shots would lead to dear ones. */
-  const charge = ({ player, multiple }: Seat) =>
-    (progressOf(player).stakes = (SHOTS_FOR_OFFER.first - SHOTS_FOR_OFFER.later) * multiple);
-
   function enter(seat: Seat): void {
     if (!seat.isManned) return;
     // The wave that is rolling over his screen would sweep the boss away.
     if (seat.room.director.isChangingScene) return void world.timers.after(WAVE_SECONDS * 1000, () => enter(seat));
     // Only now, since he may have chosen another multiple during the wave.
-    charge(seat);
+    const price = (SHOTS_FOR_OFFER.later - SHOTS_FOR_OFFER.first) * seat.multiple;
     seat.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: CannonBossOption.ENTER });
-    new BossInstance(seat).begin();
+    // The next one is earned by the stake of this fight, or cheap shots would lead to dear ones. Whoever loses his line
+    // in the middle of it pays for no more than he has fought.
+    new BossInstance(seat, drawn => (progressOf(seat.player).stakes = -price * drawn)).begin();
   }
 
   /** The first catch after what he is in the middle of brings the offer again. */
@@ -82,7 +80,6 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
         if (!isOffered) throw new Refusal('副本已关闭');
         return seat.isEngaged ? postpone(player) : enter(seat);
       }
-      if (isOffered) charge(seat);
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
       if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();
       reply({ opt });
