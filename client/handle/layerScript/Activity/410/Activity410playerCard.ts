@@ -7,6 +7,9 @@ import { isUniversal, PlayerCardUtils } from './Activity410data';
 import { loadPictures } from './cards';
 import type { DealtCards } from './views';
 
+/** So many are dealt one by one. More lie in piles, each with its count. */
+const MOST_SINGLES = 100;
+
 /** The footballers that were won. */
 export class Activity410playerCard extends CardDeal<WorldCup22Card> {
   override start(): void {
@@ -33,6 +36,7 @@ export class Activity410playerCard extends CardDeal<WorldCup22Card> {
 }
 
 function cardsToShow({ cards, isOverlay }: DealtCards): readonly WorldCup22Card[] {
-  if (isOverlay) return cards;
+  const total = cards.reduce((sum, { count }) => sum + count, 0);
+  if (isOverlay || total > MOST_SINGLES) return cards;
   return cards.flatMap(card => Array.from({ length: card.count }, () => ({ ...card, count: 1 })));
 }
