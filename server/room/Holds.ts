@@ -39,10 +39,13 @@ export type Hold = keyof typeof HOLDS;
 
 const LOOKS_AGAIN_MS = 1000;
 
+type Call = (seat: Seat) => void;
+
 /** Who has one seat's cannon. Holds overlap, and each ends only its own. */
 export class Holds {
   private readonly taken = new Map<Hold, (rule: SkillRule) => boolean>();
   private endIsShownUntil = 0;
+  private readonly waiting = new Set<Call>();
 
   constructor(private readonly seat: Seat) {}
 
@@ -87,14 +90,26 @@ export class Holds {
     return this.terms.some(({ leavesSea }) => leavesSea);
   }
 
-  /**
-   * Calls back as soon as its player neither plays nor fights anything. Whoever leaves it or loses his line before is
-   * forgotten.
-   */
-  whenFree(then: () => void): void {
-    if (!this.seat.isManned) return;
-    if (this.seat.isEngaged) this.world.timers.after(LOOKS_AGAIN_MS, () => this.whenFree(then));
-    else then();
+  /** Calls back as soon as its player is in no play. */
+  afterPlay(call: Call): void {
+    this.callOnceNot(() => this.isBusy, call);
+  }
+
+  /** Calls back as soon as its player neither plays nor fights anything. */
+  whenFree(call: Call): void {
+    this.callOnceNot(() => this.seat.isEngaged, call);
+  }
+
+  /** A function that waits already is called once. Whoever leaves the seat or loses his line before hears nothing. */
+  private callOnceNot(isTaken: () => boolean, call: Call): void {
+    if (this.waiting.has(call)) return;
+    this.waiting.add(call);
+    const look = (): void => {
+      if (this.seat.isManned && isTaken()) return void this.world.timers.after(LOOKS_AGAIN_MS, look);
+      this.waiting.delete(call);
+      if (this.seat.isManned) call(this.seat);
+    };
+    look();
   }
 
   private get terms(): Terms[] {

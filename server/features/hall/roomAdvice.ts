@@ -24,24 +24,24 @@ function recommendRoom(seat: Seat, kind: RoomKind, why: string, question: string
   seat.room.world.hooks.emit('roomRecommended', seat.player, kind);
 }
 
-/**
- * In a dear room, relief or a newcomer's purse pays for a few shots at most. Nobody is called away from a fight or a room
- * of his own.
- */
-export function leadWhereItLasts(seat: Seat): void {
-  seat.holds.whenFree(() => {
-    const { kind } = seat.room;
-    const other = bestRoomFor(seat.player);
-    const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
-    if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
-    recommendRoom(
-      seat,
-      other,
-      `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
-      `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
-    );
-  });
+function recommendAffordable(seat: Seat): void {
+  const { kind } = seat.room;
+  const other = bestRoomFor(seat.player);
+  const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
+  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
+  recommendRoom(
+    seat,
+    other,
+    `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
+    `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
+  );
 }
+
+/**
+ * In a dear room, relief or a newcomer's purse pays for a few shots at most. Nobody is called away from a play or a room
+ * of his own, but a boss in the sea is no reason to wait: he would spend the rest on it.
+ */
+export const leadWhereItLasts = (seat: Seat): void => seat.holds.afterPlay(recommendAffordable);
 
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
 export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {

@@ -116,20 +116,28 @@ it.each([
   ['新手房', undefined],
   ['百炮房', '新'],
   ['万炮房', '新'],
-])('relief in %s leads to the room %s, but not out of a play', (name, other) => {
+])('relief in %s leads to the room %s, past any boss, but not out of a play', (name, other) => {
   const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
   const ann = server.guest().enterRoom(ROOM_KINDS.find(kind => kind.name === name)?.serverId);
-  Object.assign(ann.player.record, { props: {} });
-  ann.send(CmdCode.RELIEF_QUERY);
-  server.clock.advance(60_000);
   const advised = () =>
     ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg).map(it => it.newRoomName);
+  const advice = other ? [other] : [];
+  function takeRelief(): void {
+    Object.assign(ann.player.record, { props: {} });
+    ann.send(CmdCode.RELIEF_QUERY);
+    server.clock.advance(60_000);
+    ann.send(CmdCode.TAKE_GOLD);
+  }
   ann.seat.holds.take('instance');
-  ann.send(CmdCode.TAKE_GOLD);
+  takeRelief();
+  takeRelief();
   expect(advised()).toEqual([]);
   ann.seat.holds.release('instance');
   server.clock.advance(1000);
-  expect(advised()).toEqual(other ? [other] : []);
+  expect(advised()).toEqual(advice);
+  ann.seat.room.spawner.releaseKind(FISHNAMETYPE.OCTOPUS);
+  takeRelief();
+  expect(advised()).toEqual(advice);
 });
 
 it.each([
