@@ -50,6 +50,28 @@ export function mailLeftovers(
   });
 }
 
+/**
+ * For a daily gift that was paid for: it comes for the days without a visit, too, all in a letter at the next login or when
+ * its event ends. `take` marks today's as claimed. That of a day with a visit has been mailed by then.
+ */
+export function mailMissedDays(kit: Kit, take: (player: Player) => readonly Award[]): void {
+  const { accounts, post } = kit.world;
+  const missedBy = kit.state((): { awards: Award[] } => ({ awards: [] }), { key: 'missedDays' });
+  kit.when('dayEnds', () => {
+    for (const player of accounts.players) {
+      const awards = kit.occasion?.isOpen(player) === false ? [] : take(player);
+      if (awards.length > 0) missedBy(player).awards = merged([...missedBy(player).awards, ...awards]);
+    }
+  });
+  const takeMissed = (player: Player) => missedBy(player).awards.splice(0);
+  mailLeftovers(kit, undefined, takeMissed);
+  kit.when('login', player => {
+    const awards = takeMissed(player);
+    if (awards.length > 0)
+      post.send(player, { title: '每日奖励补发', content: ['这是您未登录的日子里应得的每日奖励。'], awards });
+  });
+}
+
 /** Mails once what a player is owed for turns along a way that he can't go on. All that he could claim is claimed. */
 export function mailParts(kit: Kit, per: Period | undefined, partsFor: (player: Player) => readonly Award[]): void {
   kit.when('unfinished', (awards, player, ended) => {

@@ -9,12 +9,14 @@ import { Option as Welfare } from '@game/common/data/activity450';
 import { Play as Garden } from '@game/common/data/activity448';
 import { propRecordOf } from '@game/common/data/catalogue';
 import { type Award, PropId, score } from '@game/common/data/props';
+import { Assistant } from '@game/common/data/league';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HeartWishes, HuntOption, WishOption } from '@game/common/data/seaGodRoad';
 import { VisitOption } from '@game/common/data/threeVisits';
 import { DAY_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
+import { props as league } from '@game/common/props/league';
 import { props as plays } from '@game/common/props/roomPlays';
 import { props as borders } from '@game/common/props/headBorders';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
@@ -31,6 +33,7 @@ import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
 import { beansOf, ownBeansOf } from '../../families/goods';
 import { SALE } from '../../families/ofUse';
+import { SEASON_VIP_PACK } from '../../families/season';
 import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { ManualClock } from '../../testing/ManualClock';
@@ -631,3 +634,30 @@ it('pays a newcomer’s stage also when his free days are over, since a letter w
   const { awards } = peer.take(CmdCode.NEWBIE_WELFARE_OPT, buildProto.NewbieWelfareOptRes);
   expect(awards.map(({ id }) => id)).toEqual([PropId.LOCK]);
 });
+
+const buySeasonGift = ({ player }: ScriptedPeer, { mall }: World) => {
+  player.wallet.give({ id: PropId.TICKET, count: 10_000 });
+  mall.sell(player, SEASON_VIP_PACK, 1);
+};
+const hireAssistant = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.XXLS_ASSISTANT_HIRE, buildProto.LeagueHireReq, { assistantId: Assistant.SUPPLY });
+
+/** Today's comes by mail, too, since nobody claims it. */
+it.each([
+  ['season', 'season1005', 1, buySeasonGift, PropId.LOCK, 1],
+  ['season', 'season1005', 5, buySeasonGift, PropId.LOCK, 5],
+  ['season', 'season1005', 60, buySeasonGift, PropId.LOCK, 42],
+  ['league', '427', 12, hireAssistant, league.JADE.id, 7 * 20],
+] satisfies [string, string, number, (peer: ScriptedPeer, world: World) => unknown, number, number][])(
+  'mails the daily gifts that were paid for in a %s (%s), also for days without a visit: %i days later',
+  (_what, scenario, days, payFor, prop, count) => {
+    const server = new TestServer({ scenario });
+    const { world } = server.game;
+    const peer = server.guest();
+    payFor(peer, world);
+    peer.connection.closed();
+    world.clock.leap(days * DAY_MS);
+    const { mails } = server.guest().player.record;
+    expect(merged(mails.flatMap(({ awards }) => awards))).toContainEqual({ id: prop, count });
+  },
+);

@@ -24,7 +24,7 @@ import {
   silverMissiles,
   worthOf,
 } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { mailLeftovers, mailMissedDays } from '../../families/leftovers';
 import { type NumberedPack, packs } from '../../families/packs';
 import { pricesFor } from '../../families/prices';
 import { SEASON_VIP_PACK, type SeasonKit, seasonKit, seasonLevelOf } from '../../families/season';
@@ -276,7 +276,9 @@ export const seasonGifts = feature('seasonGifts', owner => {
     return VIP_GIFT;
   }
 
-  mailLeftovers(kit, 'day', player => (vipState(player) === SaleState.CLAIMABLE ? takeVipGift(player) : []));
+  const takeDue = (player: Player) => (vipState(player) === SaleState.CLAIMABLE ? takeVipGift(player) : []);
+  mailLeftovers(kit, 'day', takeDue);
+  mailMissedDays(kit, takeDue);
   kit.dot('gift', player => vipState(player) === SaleState.CLAIMABLE);
 
   kit.page(CmdCode.SEASON_LIBAO_RMB_LIST, buildProto.RmbItemsResp, player => {

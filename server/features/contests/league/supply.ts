@@ -7,6 +7,7 @@ import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { exchange } from '../../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
+import { mailMissedDays } from '../../../families/leftovers';
 import { pass } from '../../../families/pass';
 import { MAX_LEVEL, type Staff } from './assistants';
 import { challenges } from './challenges';
@@ -97,6 +98,7 @@ function gifts(kit: EventKit, staff: Staff, supplyLevelOf: (player: Player) => n
     goals: Array.from({ length: MAX_LEVEL }, (_, id) => ({ id, need: id + 1, awards: [GIFTS[id]] })),
     progress: player => (daysLeft(player) > 0 ? Math.min(levelOf(player), supplyLevelOf(player)) : 0),
   });
+  mailMissedDays(kit, daily.takeAll);
 
   kit.page(CmdCode.XXLS_GIFTS_PAGE, buildProto.LeagueGiftsPage, player => ({
     assistantLevel: levelOf(player),
