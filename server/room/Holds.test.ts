@@ -58,7 +58,7 @@ it('opens the dragon palace only when a play that was under way is over', () => 
   expect(isOpen()).toBe(true);
 });
 
-it('opens neither the dragon palace nor the red-packet rain’s bag over a boss that is fought', () => {
+it('opens neither the dragon palace nor the red-packet rain’s bag over a boss that is fought, but past one that swims by', () => {
   const server = new TestServer({ scenario: '210' });
   const ann = server.guest();
   const { scenarios } = server.game.world;
@@ -73,6 +73,7 @@ it('opens neither the dragon palace nor the red-packet rain’s bag over a boss 
   server.clock.advance(5000);
   expect(opened()).toEqual([]);
   boss.onHit = undefined;
+  seat.room.spawner.releaseKind(FISHNAMETYPE.OCTOPUS);
   catchOne();
   server.clock.advance(2000);
   expect(opened()).toEqual(['GAME_SERVER_RED_PACK_INFO', 'DUO_BAO_OCTOPUS_DEAD']);

@@ -96,8 +96,8 @@ export class Holds {
   }
 
   /** Calls back as soon as its player neither plays nor fights anything. */
-  whenFree(call: Call): void {
-    this.callOnceNot(() => this.seat.isEngaged, call);
+  afterFight(call: Call): void {
+    this.callOnceNot(() => this.seat.isFighting, call);
   }
 
   /** A function that waits already is called once. Whoever leaves the seat or loses his line before hears nothing. */

@@ -97,7 +97,7 @@ export class Rooms {
     if (!this.seatOf(player)) return call();
     this.world.timers.after(LOOKS_AGAIN_MS, () => {
       const seat = this.seatOf(player);
-      const isIdle = !seat?.isEngaged && !seat?.room.director.isSweeping;
+      const isIdle = !seat?.isBoundToSea && !seat?.room.director.isSweeping;
       if (isIdle || this.world.clock.now() >= latestAt) call();
       else this.onceIdle(player, call, latestAt);
     });

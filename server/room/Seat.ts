@@ -96,8 +96,16 @@ export class Seat {
     return this.isPresent && this.room.seats[this.chair] === this;
   }
 
-  /** Whether its player would lose what he plays, has summoned or has frozen, if he were taken from the sea now. */
-  get isEngaged(): boolean {
+  /** Its player is in a play, or a boss is here that only many hits bring down: nothing may cover the sea by itself. */
+  get isFighting(): boolean {
+    return this.holds.isBusy || this.room.sea.fish.some(fish => fish.onHit);
+  }
+
+  /**
+   * Whether its player would lose what he plays, fights, has summoned or has frozen, if he were taken from the sea now.
+   * Usual bosses count, too: he may have called them.
+   */
+  get isBoundToSea(): boolean {
     const { director, sea } = this.room;
     return this.holds.isBusy || sea.frozenMs > 0 || director.isSeaNeededBy(this);
   }

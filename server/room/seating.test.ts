@@ -117,9 +117,9 @@ it('calls a player to the lucky bag only when the boss has left that the same ho
   ann.enterRoom();
   const areCalled = () => [ann, bob].map(peer => peer.heard().includes('FU_DAI_BEGIN'));
   server.clock.advance(20_000);
-  expect([areCalled(), ann.seat.isEngaged]).toEqual([[false, true], true]);
+  expect([areCalled(), ann.seat.isBoundToSea]).toEqual([[false, true], true]);
   server.clock.advance(120_000);
-  expect([areCalled(), ann.seat.isEngaged]).toEqual([[true, false], false]);
+  expect([areCalled(), ann.seat.isBoundToSea]).toEqual([[true, false], false]);
 });
 
 it.each([

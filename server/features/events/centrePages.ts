@@ -219,7 +219,7 @@ export const redPackRain = event({ type: 210, name: HOUSE_SENDERS.rain, centre: 
     const { player } = seat;
     if (!wave || !occasion.isOpen(player) || bagsOf(player)[wave.hour] || isContest(seat.room.kind)) return;
     bagsOf(player)[wave.hour] = false;
-    if (seat.isEngaged || world.clock.now() < (lastFellAt.get(player) ?? -Infinity) + NEXT_BAG_MS) return;
+    if (seat.isFighting || world.clock.now() < (lastFellAt.get(player) ?? -Infinity) + NEXT_BAG_MS) return;
     lastFellAt.set(player, world.clock.now());
     world.hooks.emit('bagFalls', seat, wave.awards, () => (bagsOf(player)[wave.hour] = true));
   });

@@ -107,6 +107,8 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     drawn: LEVELS.map(() => 0),
     free: {} as Record<string, FreeDraws>,
   }));
+  /** For whom it has yet to open. */
+  const palaceIsDue = new WeakSet<Seat>();
   const todayOf = state(() => ({ draws: 0, purchases: 0 }), { key: 'today', per: 'day' });
   const standings = rank(kit, {
     measure: (player, day) => world.tally[day === world.today() ? 'count' : 'countBefore'](player, 'day', POINTS),
@@ -169,12 +171,13 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     const left = freeDrawsOf(seat.player);
     if (left?.freeCount) left.freeCount += Math.round(beans / priceAt(left.level));
     else huntOf(seat.player).free[freeDrawKeyOf(seat)] = freeDrawsWorth(beans);
-    world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.whenFree(() => openPalace(seat)));
+    palaceIsDue.add(seat);
+    world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.afterFight(openPalace));
   }
 
   function openPalace(seat: Seat): void {
     const free = freeDrawsOf(seat.player);
-    if (!free?.freeCount || isContest(seat.room.kind)) return;
+    if (!palaceIsDue.delete(seat) || !free?.freeCount || isContest(seat.room.kind)) return;
     seat.holds.take('palace');
     world.timers.after(PALACE_OPENS_MS, () => seat.holds.release('palace'));
     seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
@@ -247,6 +250,9 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   });
 
   onPlayer(CmdCode.DUO_BAO_FREE_COUNT_INFO, { reply: buildProto.DuoBaoGetFreeCountInfoResp }, ({ player, reply }) => {
+    // At his seat the answer opens the palace.
+    const seat = world.rooms.seatOf(player);
+    if (seat) palaceIsDue.delete(seat);
     const rooms = Object.entries(huntOf(player).free).map(([roomType, free]) => ({ ...free, roomType }));
     reply({ roomFreeCountInfos: rooms.filter(({ freeCount }) => freeCount > 0) });
   });

@@ -50,7 +50,7 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
 
   function advise(seat: Seat): void {
     // Nothing that comes by itself parts two players, who may be friends, or takes one from a fight. Either may end.
-    if (seat.opposite?.isRobot === false || seat.isEngaged) return adviseAfter(seat, AFTER_MS, advise);
+    if (seat.opposite?.isRobot === false || seat.isBoundToSea) return adviseAfter(seat, AFTER_MS, advise);
     const better = bestRoomFor(seat.player);
     if (ROOM_KINDS.indexOf(better) <= ROOM_KINDS.indexOf(seat.room.kind) || todayOf(seat.player).isAdvised) return;
     todayOf(seat.player).isAdvised = true;

@@ -41,7 +41,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
     if (right || !counts(seat)) return;
     const progress = progressOf(seat.player);
     if (!progress.isDue && progress.stakes < SHOTS_FOR_OFFER.first * seat.multiple) return;
-    if (seat.room.director.isInFormation || seat.isEngaged || !isTimeLeft(seat)) return;
+    if (seat.room.director.isInFormation || seat.isBoundToSea || !isTimeLeft(seat)) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
     // He may never see it: something else may lie over the room until it is too late.
     Object.assign(progress, { stakes: 0, isDue: false });
@@ -78,7 +78,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
       seat.instanceOfferEndsAt = 0;
       if (opt === CannonBossOption.ENTER) {
         if (!isOffered) throw new Refusal('副本已关闭');
-        return seat.isEngaged ? postpone(player) : enter(seat);
+        return seat.isBoundToSea ? postpone(player) : enter(seat);
       }
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
       if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();

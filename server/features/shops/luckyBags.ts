@@ -180,7 +180,10 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
 
   when('caught', seat => {
     if (isContest(seat.room.kind)) return;
-    const count = ++catchesOf(seat.player).count;
+    const catches = catchesOf(seat.player);
+    // The system's opens by itself, so the catch that brings it is one after a fight.
+    if (seat.isFighting && (catches.count + 1) % CATCHES_PER_BAG.system === 0) return;
+    const count = ++catches.count;
     if (count % CATCHES_PER_BAG.system === 0) send(SYSTEM, [seat]);
     else if (count % CATCHES_PER_BAG.robot === 0 && seat.opposite?.isRobot) {
       send(senderOf(seat.opposite.player, world.dice.pick(WISHES)), [seat]);

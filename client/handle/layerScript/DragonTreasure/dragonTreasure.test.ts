@@ -238,14 +238,18 @@ it('keeps the free draws of a room that the hall doesn’t list, too', async () 
   await game.until('免费抽一次', LONG);
 });
 
-it('opens the palace once for a player who loses his line before its turn', async () => {
+it.each([
+  ['before the server calls him', 500],
+  ['before its turn', 5000],
+])('opens the palace once for a player who loses his line %s', async (_when, ms) => {
   const { game } = await startRoom();
   await game.open(Views.MALL);
   await game.cue('open the dragon palace');
-  await game.step(5000);
+  await game.step(ms);
   expect(game.find('dragonTreasure')).toBeUndefined();
   game.cut();
   await game.until('dragonTreasure', LONG);
+  await game.step(3000);
   ask(CmdCode.DUO_BAO_QUIT);
   closeViews(Views.DRAGONTREASURE, Views.MALL);
   await game.step(5000);
