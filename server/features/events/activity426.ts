@@ -6,10 +6,11 @@ import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity426';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { merged, multiplied } from '../../families/awards';
+import { merged } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { areUseless } from '../../families/ofUse';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -29,7 +30,7 @@ const GIFTS: readonly (readonly Award[])[] = [
 const RARE = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE];
 
 const SHOWPIECE = 'CB06';
-/** It holds the showpiece, and each day's gift once more, whether that is claimed before it or after. */
+/** It holds the showpiece, and once more the gift of each day that is claimed or still to come. */
 const SUPER = {
   day: 5,
   cost: { id: PropId.TICKET, count: 300 },
@@ -42,7 +43,7 @@ const EXCHANGE = { cost: shells(10), awards: [brassMissiles(1), score(3000), dia
 /** A gift for each day of the week in which a friend is back, and an exchange for what his tasks bring. */
 export const activity426 = event(
   { type: 426, name: '渔友归来', runs: RETURN_ACTIVITY, side: 'left', scenario: { props: [shells(12)] } },
-  kit => {
+  (kit, owner) => {
     const visitOf = kit.state(() => ({ claimed: [] as number[], hasSuper: false }));
     const chores = tasks(kit, {
       per: 'day',
@@ -69,19 +70,25 @@ export const activity426 = event(
       return kit.occasion.dayOf(player) >= SUPER.day ? SuperStatus.FOR_SALE : SuperStatus.CLOSED;
     }
 
-    const giftOf = (player: Player, day: number) => multiplied(GIFTS[day - 1], visitOf(player).hasSuper ? 2 : 1);
+    function takeDay(player: Player, day = kit.occasion.dayOf(player)): readonly Award[] {
+      if (!GIFTS[day - 1] || statusOf(player, day) !== DayStatus.CLAIMABLE) return [];
+      visitOf(player).claimed.push(day);
+      return GIFTS[day - 1];
+    }
+    // Only for a day with a visit, the last one included.
+    mailLeftovers(owner, 'day', takeDay);
 
     function claimDay(player: Player, day: number): readonly Award[] {
-      if (!GIFTS[day - 1] || statusOf(player, day) !== DayStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
-      visitOf(player).claimed.push(day);
-      const gift = giftOf(player, day);
+      const gift = takeDay(player, day);
+      if (gift.length === 0) throw new Refusal(Refusal.NOT_DUE);
       player.wallet.give(...gift);
       return gift;
     }
 
     function buySuper(player: Player): Award[] {
       if (superStatusOf(player) !== SuperStatus.FOR_SALE) throw new Refusal('超级大奖现在不能购买');
-      const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
+      const gifts = GIFTS.filter((_, index) => statusOf(player, index + 1) !== DayStatus.MISSED);
+      const awards = merged([SUPER.award, ...gifts.flat()]);
       kit.world.mall.charge(player, 'superAward', { goods: [SUPER.award], costs: [SUPER.cost] });
       visitOf(player).hasSuper = true;
       player.wallet.give(...awards);
@@ -100,9 +107,8 @@ export const activity426 = event(
 
     kit.page(CmdCode.RETENTION_MAIN_PAGE, buildProto.RetentionMainPage, player => ({
       remainSeconds: kit.occasion.secondsLeft(player),
-      retentionInfo: GIFTS.map((_, index) => {
+      retentionInfo: GIFTS.map(([mainShow, ...otherShow], index) => {
         const day = index + 1;
-        const [mainShow, ...otherShow] = giftOf(player, day);
         return { day, status: statusOf(player, day), mainShow, otherShow };
       }),
       superAwardInfo: {

@@ -564,7 +564,7 @@ it('mails the novice’s card that had not opened when his event ended', () => {
   expect(peer.player.record.mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toContain(PropId.FREEZE);
 });
 
-it.each(['anniversary', 'artifactSupply'])(
+it.each(['anniversary', 'artifactSupply', '11', '426'])(
   'mails what the hall gives once a day to who never went there: %s',
   scenario => {
     const server = new TestServer({ scenario });

@@ -9,6 +9,7 @@ import type { Player } from '../../accounts/Player';
 import { Activity } from '../../calendar/Occasion';
 import { claims, ClaimStatus } from '../../families/claims';
 import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
 const LONG_ABSENCE_DAYS = 14;
@@ -55,10 +56,18 @@ export const playerReturn = feature('playerReturn', kit => {
   const isDue = (player: Player): boolean => isDailyDue(player) || goals.isDue(player);
 
   function takeDaily(player: Player): Award[] {
-    if (!isDailyDue(player)) throw new Refusal('今日奖励已领取');
+    if (!welcome.isOpen(player) || !isDailyDue(player)) return [];
     daysTakenBy(player).push(world.today());
-    player.wallet.give(...DAILY_AWARDS);
     return DAILY_AWARDS;
+  }
+  // The greeting gives way to others, and then only an icon tells of it.
+  mailLeftovers(kit, 'day', takeDaily);
+
+  function claimDaily(player: Player): Award[] {
+    const awards = takeDaily(player);
+    if (awards.length === 0) throw new Refusal('今日奖励已领取');
+    player.wallet.give(...awards);
+    return awards;
   }
 
   kit.when('login', player =>
@@ -98,6 +107,6 @@ export const playerReturn = feature('playerReturn', kit => {
     CmdCode.OLD_USER_RETURN_RECEIVE_AWARD,
     { request: buildProto.ReceiveAwardReq, reply: buildProto.ReceiveAwardResp },
     ({ player, request: { receiveAwardType: type }, reply }) =>
-      reply({ awards: type === ReturnAward.DAILY ? takeDaily(player) : goals.claim(player, type) }),
+      reply({ awards: type === ReturnAward.DAILY ? claimDaily(player) : goals.claim(player, type) }),
   );
 });

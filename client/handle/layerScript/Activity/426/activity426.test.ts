@@ -61,12 +61,14 @@ it('turns to the first missed day, and asks about it before it sells the super a
   await expectSettled(game);
 });
 
-it('shows the way from a missed day to today’s gift, and doubles that also after the super award', async () => {
+it('sells a second share of today’s gift and of those to come with the super award, and shows the way from a missed day', async () => {
   const { game, takeAwards } = await onDay(5);
+  const before = game.player.wallet.score;
   await game.tap('buy');
   await game.tap('确定');
   await takeAwards();
   const { score } = game.player.wallet;
+  expect(score - before).toBe(2000 + 12_000 + 5000);
   for (let day = 1; day < 5; day++) {
     expect(game.get('next').get('rp').active).toBe(true);
     await game.tap('next');
@@ -75,7 +77,7 @@ it('shows the way from a missed day to today’s gift, and doubles that also aft
   expect(game.get('next').get('rp').active).toBe(false);
   await game.tap('领取');
   await takeAwards();
-  expect(game.player.wallet.score - score).toBe(2 * 2000);
+  expect(game.player.wallet.score - score).toBe(2000);
   await expectSettled(game);
 });
 
