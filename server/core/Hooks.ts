@@ -149,10 +149,10 @@ export interface HookArguments {
   catching: [seat: Seat, haul: Haul];
   /** After the catch result went out. */
   caught: [seat: Seat, haul: Haul];
-  /** Raised by a feature that has the system send a seat a lucky bag, with beans and diamonds to win. */
+  /** Raised by a feature that has the system send a seat a lucky bag, with beans or diamonds in it. */
   bagFalls: [seat: Seat, contents: readonly Award[], onOpened: () => void];
   /** The same for one that he has not opened in time: add what he has won. */
-  bagIsLeft: [player: Player, contents: readonly Award[], prizes: Award[]];
+  bagIsLeft: [contents: readonly Award[], prizes: Award[]];
   /** A caught fish has left him a prop, whichever feature has declared it. */
   dropped: [seat: Seat, award: Award];
   /** The fish that was hit has left no prop, so the clients still know its place: the time for a drop that can wait. */

@@ -23,7 +23,7 @@ it.each([
   }
   hero.connection.closed();
 
-  server.clock.advance(2 * MINUTE_MS);
+  server.clock.advance(5 * MINUTE_MS);
   const { sea: lateSea } = late.enterRoom(room).seat.room;
   expect(lateSea.fish).toHaveLength(1);
   server.clock.advance(3 * MINUTE_MS);

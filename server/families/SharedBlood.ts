@@ -1,7 +1,11 @@
 import { MINUTE_MS } from '@game/common/days';
 import type { Clock } from '../core/environment';
 
-const HELD_MINUTES = 5;
+/**
+ * At the hour at which such a boss comes, others call, too: two minutes for an event's boss, three for a fight that he may
+ * not leave, and two for a lucky bag.
+ */
+const HELD_MINUTES = 8;
 /** It belongs in the rules of every fight with such a boss. */
 export const HOLDS_OUT = `在前${HELD_MINUTES}分钟内不会倒下，期间的伤害照常计入排名`;
 

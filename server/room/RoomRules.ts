@@ -106,5 +106,8 @@ export function multipleFor({ player: { record, wallet }, room: { kind }, isGuid
 /** Whether its catches earn a score of its own. Nothing may take a player from the sea there. */
 export const isContest = ({ settle }: RoomRules): boolean => settle !== undefined;
 
+/** Whether players come there for one fight or contest, and then go on where they were. */
+export const isPassing = (kind: RoomRules): boolean => kind.loneBoss !== undefined || isContest(kind);
+
 /** The refusal that leads a client back to the hall. */
 export const turnedAway = (reason: string): Refusal => new Refusal(reason, ErrorCode.ENTER_ROOM_REFUSED);

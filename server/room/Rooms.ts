@@ -4,7 +4,7 @@ import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
 import type { World } from '../core/World';
 import { Room } from './Room';
-import { bestRoomFor, leastScore, turnedAway, type RoomRules } from './RoomRules';
+import { bestRoomFor, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
@@ -13,8 +13,9 @@ export const SEAT_KEPT_MS = 60_000;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
 const CHANGE_MS = 10_000;
 /**
- * Whoever is back sooner hasn't been away: his line broke, as by a call. If his seat is gone, he gets another one in the
- * same kind of room. It asks for no entrance, and finds his multiple and his lock as he left them.
+ * Whoever is back sooner hasn't been away: his line broke, as by a call, or the game has called him to a play that is over
+ * again. If his seat is gone, he gets another one in the same kind of room. It asks for no entrance, and finds his multiple
+ * and his lock as he left them.
  */
 export const SHORT_ABSENCE_MS = 300_000;
 /** Friends who go to a room together tap it within so long. */
@@ -41,8 +42,10 @@ export class Rooms {
   private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();
   private readonly kept = new Map<Seat, Timer>();
-  /** What each player has left last. */
-  private readonly left = new WeakMap<Player, { seat: Seat; at: number }>();
+  /** Those whose players have followed a call that leads to no other room. */
+  private readonly lent = new WeakSet<Seat>();
+  /** When each player has left his last seat, and that one first of those which he may have lost by it. */
+  private readonly left = new WeakMap<Player, { seats: Seat[]; at: number }>();
 
   constructor(private readonly world: World) {}
 
@@ -73,7 +76,7 @@ export class Rooms {
     const kind = this.kinds.get(serverId);
     if (!kind) throw turnedAway('该房间暂未开放');
     if (this.seatOf(player)?.room.kind === kind) return kind;
-    if (this.lostBy(player)?.room.kind === kind) kind.admit?.(player);
+    if (this.lostBy(player, kind)) kind.admit?.(player);
     else checkEntrance(player, kind);
     if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
       throw turnedAway('房间已满');
@@ -115,10 +118,19 @@ export class Rooms {
     return ROOM_KINDS.find(kind => kind === seated) ?? bestRoomFor(player);
   }
 
-  /** The seat that the player's line has cost him a short while ago, or may yet cost him. He hasn't left it himself. */
-  lostBy(player: Player): Seat | undefined {
-    const seat = this.seatOf(player) ?? this.leftWithin(player, SHORT_ABSENCE_MS);
-    return seat?.isPresent === false ? seat : undefined;
+  /**
+   * The seats that the player hasn't left for good, the last first: his line or a call has cost him one a short while ago,
+   * or may yet, and others wait until the fight or the contest is over for which he has left them.
+   */
+  seatsLostBy(player: Player): Seat[] {
+    const held = this.seatOf(player);
+    const [last, ...before] = held ? this.withThoseBefore(held) : this.leftWithin(player, SHORT_ABSENCE_MS);
+    return last && (!last.isPresent || this.lent.has(last)) ? [last, ...before] : before;
+  }
+
+  /** His seat of that kind among them. */
+  lostBy(player: Player, kind: RoomKind): Seat | undefined {
+    return this.seatsLostBy(player).find(({ room }) => room.kind === kind);
   }
 
   /** Each is the last whom the other sat with. */
@@ -139,12 +151,11 @@ export class Rooms {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
     if (held?.room.kind === kind) return this.resume(held);
-    const lost = this.lostBy(player);
+    const lost = this.lostBy(player, kind);
     this.leave(player);
-    const isBack = lost?.room.kind === kind;
-    const room = isBack && lost.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
+    const room = lost?.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
     const seat = room.seat(player);
-    if (isBack) seat.continueFrom(lost);
+    if (lost) seat.continueFrom(lost);
     this.seats.set(player, seat);
     return seat;
   }
@@ -158,7 +169,7 @@ export class Rooms {
     this.world.hooks.emit('leaveRoom', seat);
     this.seats.delete(player);
     seat.room.vacate(seat);
-    this.left.set(player, { seat, at: this.world.clock.now() });
+    this.left.set(player, { seats: this.withThoseBefore(seat), at: this.world.clock.now() });
   }
 
   /**
@@ -166,7 +177,7 @@ export class Rooms {
    * that is over, such as a match's, turns away those who come back to it.
    */
   giveBack(player: Player, refusedId: number): void {
-    const old = this.leftWithin(player, CHANGE_MS);
+    const [old] = this.leftWithin(player, CHANGE_MS);
     if (!old || this.seatOf(player)) return;
     const { kind, party, humans, isLocked, welcomesAnother } = old.room;
     if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
@@ -177,6 +188,12 @@ export class Rooms {
     this.seats.set(player, seat);
     this.skills.carryOver(old, seat);
     this.keepSeat(player);
+  }
+
+  /** The player leaves his seat for a short game outside of all rooms, which the clock has begun. */
+  lendSeat(player: Player): void {
+    const seat = this.seatOf(player);
+    if (seat) this.lent.add(seat);
   }
 
   /** The player's socket is gone: his seat waits a while for him to reconnect. */
@@ -192,10 +209,17 @@ export class Rooms {
     for (const player of this.seats.keys()) this.leave(player);
   }
 
-  /** The seat that the player has left last, if that was a short while ago. */
-  private leftWithin(player: Player, ms: number): Seat | undefined {
+  /** What the player had left by that time, if that was a short while before. */
+  private leftWithin(player: Player, ms: number, time = this.world.clock.now()): Seat[] {
     const last = this.left.get(player);
-    return last && this.world.clock.now() - last.at <= ms ? last.seat : undefined;
+    return last && time - last.at <= ms ? last.seats : [];
+  }
+
+  /** Before a fight's seat or a contest's come those that its player has left for it. */
+  private withThoseBefore(seat: Seat): Seat[] {
+    const { player, room, takenAt } = seat;
+    const before = isPassing(room.kind) ? this.leftWithin(player, SHORT_ABSENCE_MS, takenAt) : [];
+    return [seat, ...before.filter(other => other.room.kind !== room.kind)];
   }
 
   private tablesFor(player: Player, kind: RoomRules): Room[] {

@@ -1,11 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
-import { HOUR_MS } from '@game/common/days';
+import { HOUR_MS, MINUTE_MS } from '@game/common/days';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { makeMighty } from '../families/power';
 import { ClubRoom } from '../features/clubs/clubs/Clubs';
+import { VETERAN } from '../scenarios/Scenario';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { TestServer } from '../testing/TestServer';
 import { SEAT_KEPT_MS } from './Rooms';
@@ -278,6 +280,57 @@ it.each([
   server.guest('ann').enterRoom(serverId).connection.closed();
   scenarios.cue(end, bob.player);
   expect(callsAfter(1000)).toBe(0);
+});
+
+describe('a call of the game', () => {
+  function playerWithCalls() {
+    const server = new TestServer({ scenario: { ...VETERAN, activities: [102] } });
+    const { scenarios } = server.game.world;
+    const ann = server.guest('ann');
+    makeMighty(server.game.world, ann.player);
+    for (const cue of ['call a north-sea monster', 'begin a lucky-bag round']) scenarios.cue(cue, ann.player);
+    const leave = () => ann.send(CLOSEGAMECODE);
+    const playRound = () => {
+      ann.send(CmdCode.FU_DAI_JOIN);
+      leave();
+      server.clock.advance(2 * MINUTE_MS);
+    };
+    const fight = () => {
+      leave().enterRoom(811);
+      server.clock.advance(10 * MINUTE_MS);
+      leave();
+    };
+    return { server, ann, playRound, fight, leave };
+  }
+
+  it.each([
+    ['a lucky bag', ({ playRound }) => playRound()],
+    ['a boss', ({ fight }) => fight()],
+    ['both', ({ playRound, fight }) => [playRound(), fight()]],
+  ] satisfies [string, (calls: ReturnType<typeof playerWithCalls>) => unknown][])(
+    'keeps the locked table of a player who follows it to %s, whatever that costs him',
+    (_what, play) => {
+      const calls = playerWithCalls();
+      const { server, ann } = calls;
+      const { room } = ann.enterRoom(103).seat;
+      room.lock(ann.player);
+      play(calls);
+      ann.player.record.props[PropId.SCORE] = 20_000;
+      server.clock.advance(2 * MINUTE_MS);
+      expect(ann.enterRoom(103).seat.room).toBe(room);
+
+      calls.leave();
+      expect(ann.logInToRoom(103).refusal().errorcode).toBe(ErrorCode.ENTER_ROOM_REFUSED);
+    },
+  );
+
+  it('leads back to the fight from which it has led away', () => {
+    const { ann, playRound } = playerWithCalls();
+    ann.enterRoom(811);
+    playRound();
+    ann.heard();
+    expect(ann.send(CmdCode.GAMEROOM_RECOMMEND).heard()).toContain('POWER_BOSS_OPEN_NOTICE');
+  });
 });
 
 describe('the robot', () => {

@@ -10,8 +10,8 @@ export default (
     <Steps
       steps={[
         ['fish/activity/centre/steps/clock', '每天定时下雨，\n每波持续半小时'],
-        ['fish/activity/centre/steps/fish', '这时在渔场捕鱼，\n红包就会落下'],
-        ['fish/activity/centre/steps/packet', '拆开红包，有机会\n得到一种奖励'],
+        ['fish/activity/centre/steps/fish', '这时在渔场捕鱼，\n每波落下一个红包'],
+        ['fish/activity/centre/steps/packet', '拆开红包，必得\n其中一种奖励'],
       ]}
     />
   </node>

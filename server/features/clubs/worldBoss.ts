@@ -53,7 +53,7 @@ const SKILL_PAUSE_MS = 22_000;
 const heading = (text: string) => coloredAndSized('#ffe680', 24, text);
 const RULES = [
   heading('玩法'),
-  '每天20:00至20:30，4级以上俱乐部的成员一起挑战海神。只有准星所在的弱点能被击中，弱点会不断转移。',
+  '每天20:00开战，最长30分钟，4级以上俱乐部的成员一起挑战海神。只有准星所在的弱点能被击中，弱点会不断转移。',
   SHOTS_RULE,
   heading('海神的技能'),
   `雷云之力：${THUNDER.seconds}秒内无法开炮。冰雪风暴：${ICE.seconds}秒内射速减半。`,

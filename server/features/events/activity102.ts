@@ -117,6 +117,7 @@ export const activity102 = feature('activity102', kit => {
   onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {
     const leftTimeSeconds = secondsLeft(player);
     if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
+    world.rooms.lendSeat(player);
     const [play, round] = [playOf(player), currentRound()];
     // The first question leads to the game, and the next begins it: a newcomer reads the guide in between.
     if (play.joined === round) play.begunAt ||= clock.now();

@@ -230,7 +230,7 @@ export const redPackRain = event({ type: 210, name: HOUSE_SENDERS.rain, centre: 
     const prizes: Award[] = [];
     for (const { hour, awards } of unopened) {
       bags[hour] = true;
-      world.hooks.emit('bagIsLeft', player, awards, prizes);
+      world.hooks.emit('bagIsLeft', awards, prizes);
     }
     return prizes;
   });
@@ -247,7 +247,7 @@ export const redPackRain = event({ type: 210, name: HOUSE_SENDERS.rain, centre: 
         activitiId: occasion.id,
         tips: occasion.timeText(player),
         redPackList: WAVES.map(({ hour, awards, confAward }, index) => ({
-          RedPackStatus: statusOf(hour),
+          RedPackStatus: bagsOf(player)[hour] ? WaveStatus.OVER : statusOf(hour),
           order: index + 1,
           startTime: `${hour}:00`,
           // A packet holds one of them.

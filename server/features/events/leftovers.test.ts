@@ -31,7 +31,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
-import { beansOf, ownBeansOf } from '../../families/goods';
+import { beansOf, diamonds, ownBeansOf } from '../../families/goods';
 import { SALE } from '../../families/ofUse';
 import { SEASON_VIP_PACK } from '../../families/season';
 import { land } from '../../room/catches';
@@ -575,17 +575,17 @@ it.each(['anniversary', 'artifactSupply', '11', '426'])(
   },
 );
 
-it('opens the red-packet rain’s lucky bag for whoever hasn’t', () => {
+it('opens the red-packet rain’s lucky bag for whoever hasn’t, and it is never empty', () => {
   const server = new TestServer({ scenario: '210' });
   const peer = server.guest();
   const cue = (name: string) => server.game.world.scenarios.cue(name, peer.player);
   cue('go on to the next red-packet rain');
   const { seat } = peer.enterRoom();
   land(seat, { id: 0, multiple: 10, power: 1 }, seat.room.spawner.release(1, [0]));
-  server.roll = 0;
+  server.roll = 0.999;
   cue('end the day');
   server.game.world.today();
-  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual(score(10_000));
+  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual(diamonds(2));
 });
 
 it('gives back the price of a tower’s floor that was opened and never struck at', () => {

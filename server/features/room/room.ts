@@ -71,10 +71,10 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
   const calledBack = new WeakSet<Seat>();
   when('enterRoom', seat => calledBack.delete(seat));
   when('enterHall', player => {
-    const seat = rooms.lostBy(player);
-    if (!seat || calledBack.has(seat)) return;
-    calledBack.add(seat);
-    seat.room.kind.callBack?.(seat);
+    for (const seat of rooms.seatsLostBy(player)) {
+      if (!calledBack.has(seat)) seat.room.kind.callBack?.(seat);
+      calledBack.add(seat);
+    }
   });
 }
 
@@ -82,7 +82,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
   for (const command of [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN]) {
     onPlayer(command, { reply: buildProto.GameServerEnterRoomResp }, ({ session, player, reply }) => {
       if (!session.stay) throw turnedAway('请重新进入房间');
-      const former = rooms.seatOf(player) ?? rooms.lostBy(player);
+      const former = [rooms.seatOf(player), ...rooms.seatsLostBy(player)];
       const seat = rooms.sitDown(player, session.stay);
       reply(seat.describe());
       // He may be back from a lost line, and still see somebody who has left meanwhile.
@@ -90,7 +90,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
         seat.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: 1 - seat.chair });
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
       hooks.emit('enterRoom', seat);
-      if (former?.room.kind !== seat.room.kind) hooks.emit('comesIn', seat);
+      if (former.every(each => each?.room.kind !== seat.room.kind)) hooks.emit('comesIn', seat);
       seat.room.director.greet(seat);
     });
   }

@@ -10,12 +10,12 @@ import { isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** Whoever opens a bag wins one of the things in it, or none. */
-const OUTCOMES = [
+/** Whoever opens a bag wins one of the things in it, or none if it hasn't been announced with them. */
+const PRIZES = [
   { weight: 6, id: PropId.SCORE },
   { weight: 2, id: PropId.DIAMOND },
-  { weight: 2, id: undefined },
 ];
+const OUTCOMES = [...PRIZES, { weight: 2, id: undefined }];
 const SHARE_COUNTS = [2, 5, 10];
 const WISHES = ['恭喜发财，大吉大利', '炮炮命中，满载而归', '好运分你一半', '见者有份，手慢无'];
 const CHOOSING_SECONDS = 20;
@@ -143,10 +143,14 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       seat.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, notice);
   }
 
-  function draw(player: Player, contents: readonly Award[]): Award | undefined {
+  function draw(contents: readonly Award[], outcomes: typeof OUTCOMES = PRIZES): Award | undefined {
+    const outcome = world.dice.weighted(outcomes);
+    return contents.find(({ id }) => id === outcome.id);
+  }
+
+  function tryLuck(player: Player, contents: readonly Award[]): Award | undefined {
     const luck = luckOf(player);
-    const outcome = world.dice.weighted(luck.isSure ? OUTCOMES.filter(({ id }) => id !== undefined) : OUTCOMES);
-    const prize = contents.find(({ id }) => id === outcome.id);
+    const prize = draw(contents, luck.isSure ? PRIZES : OUTCOMES);
     if (prize) luck.isSure = false;
     return prize;
   }
@@ -156,7 +160,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     if (!bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
     if (bag.sharesLeft === 0 || bag.opensUntil < world.clock.now()) return undefined;
     bag.onOpened?.();
-    const prize = draw(player, bag.share);
+    const prize = bag.sender === RAIN ? draw(bag.share) : tryLuck(player, bag.share);
     if (!prize) return undefined;
     bag.sharesLeft--;
     player.wallet.give(prize);
@@ -173,8 +177,8 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
 
   when('bagFalls', (seat, contents, onOpened) => send(RAIN, [seat], contents, 1, onOpened));
 
-  when('bagIsLeft', (player, contents, prizes) => {
-    const prize = draw(player, contents);
+  when('bagIsLeft', (contents, prizes) => {
+    const prize = draw(contents);
     if (prize) prizes.push(prize);
   });
 
