@@ -68,10 +68,7 @@ export function createServer(options: ServerOptions): GameServer {
       world.sessions.add(session);
       session.send(LOGINCODE, READYSUCC);
       return {
-        receive(bytes) {
-          session.noteLife();
-          router.receive(session, bytes);
-        },
+        receive: bytes => router.receive(session, bytes),
         closed: () => session.end(),
       };
     },

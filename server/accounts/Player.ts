@@ -34,15 +34,15 @@ export class Player {
     const isTold = session && (session.stay === undefined || !FOR_THE_HALL.includes(cmd));
     if (isTold) session.send(LOGINCODE, cmd, type.encode(body));
     if (!(cmd in LASTING)) return;
-    const noteMissed = () => this.hooks.emit('unheard', this, cmd, type.encode(body));
+    const noteMissed = (msAgo: number) => this.hooks.emit('unheard', this, cmd, type.encode(body), msAgo);
     if (isTold) this.unlessHeard(noteMissed);
-    else noteMissed();
+    else noteMissed(0);
   }
 
   /** Call it after news that is told only once. It acts at once if the line was cut as the news went out. */
-  unlessHeard(act: () => void): void {
+  unlessHeard(act: (msAgo: number) => void): void {
     if (this.session) this.session.unlessHeard(act);
-    else act();
+    else act(0);
   }
 
   /** For gains that the client doesn't count by itself. Its ticket count follows no award, only this. */

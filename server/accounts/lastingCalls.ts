@@ -11,6 +11,7 @@ export const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: CallLasts.privateRoom,
   [CmdCode.SEND_APPLY_INFO_RESP]: CallLasts.privateRoom,
   [CmdCode.LOGIN_ARENA_REPORT]: HOUR_MS,
+  [CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH]: DAY_MS,
   [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };

@@ -47,7 +47,7 @@ export interface HookArguments {
    */
   logout: [player: Player];
   /** He was offline when a lasting call was to be pushed, on a line that had died, or in a room while only the hall tells it. */
-  unheard: [player: Player, cmd: number, body: Uint8Array];
+  unheard: [player: Player, cmd: number, body: Uint8Array, msAgo: number];
   /** A command of his was carried out, other than those of a seat. */
   served: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */

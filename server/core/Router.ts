@@ -56,6 +56,7 @@ export class Router {
   receive(session: Session, bytes: Uint8Array): void {
     const frame = decodeFrame(bytes);
     if (!frame) return this.world.log.warn(`Dropped a frame of ${bytes.length} bytes: too short for a header`);
+    session.noteLife(frame.cmd);
     const incoming: Incoming = { session, frame, respond: body => session.send(frame.mainCode, frame.cmd, body) };
     const fault = this.world.faults.strike(frame.cmd, session.player?.record.account);
     if (fault) this.misbehave(fault, incoming);

@@ -17,7 +17,7 @@ export class Session {
   isOpen = true;
   readonly openedAt: number;
   /** What is done if nobody has heard the latest pushes. */
-  private inDoubt: { since: number; act: () => void }[] = [];
+  private inDoubt: { since: number; act: (msAgo: number) => void }[] = [];
 
   constructor(
     private readonly peer: Peer,
@@ -39,20 +39,26 @@ export class Session {
     this.send(LOGINCODE, CmdCode.SERVER_ERROR, buildProto.ErrorMsg.encode({ errorcode: code, msg: message, cmd }));
   }
 
-  /** For news that is told only once, since a line can die without a word: acts if it ends before anything more has come. */
-  unlessHeard(act: () => void): void {
+  /**
+   * For news that is told only once, since a line can die without a word: acts if it ends before anything more has come.
+   * It is told how long ago the news was.
+   */
+  unlessHeard(act: (msAgo: number) => void): void {
     this.inDoubt.push({ since: this.clock.now(), act });
   }
 
-  /** Something has come from the client. Unless it was on its way already, what was told before has arrived. */
-  noteLife(): void {
-    if (this.inDoubt.length === 0) return;
+  /**
+   * This command has come from the client. Unless it was on its way already, what was told before has arrived. A heartbeat
+   * proves nothing: it also comes from a page that is hidden, and whose player may go on elsewhere.
+   */
+  noteLife(cmd: number): void {
+    if (this.inDoubt.length === 0 || cmd === CmdCode.SERVER_HEART) return;
     this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < ROUND_TRIP_MS);
   }
 
   /** Its player has gone, or speaks on another socket. */
   makeUpForLost(): void {
-    for (const { act } of this.inDoubt.splice(0)) act();
+    for (const { since, act } of this.inDoubt.splice(0)) act(this.clock.now() - since);
   }
 
   /** Cuts the connection from this side. */

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
@@ -13,4 +14,17 @@ it.each([
   server.clock.advance(awayMs);
   const back = server.connect().logIn('ann').send(CmdCode.GAMEROOM_RECOMMEND);
   expect(back.heard().includes('LABOUR_UNION_WBOSS_BEGIN')).toBe(isTold);
+});
+
+it.each([
+  [5, true],
+  [15, false],
+])('calls on another device, after %i minutes, whoever was called on a hidden page: %s', (minutes, isTold) => {
+  const server = new TestServer();
+  const phone = server.guest('ann');
+  phone.player.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, { secondsLeft: 600 });
+  server.clock.advance(minutes * MINUTE_MS);
+  phone.send(CmdCode.SERVER_HEART);
+  const tablet = server.connect().logIn('ann').send(CmdCode.GAMEROOM_RECOMMEND);
+  expect(tablet.heard().includes('LABOUR_UNION_WBOSS_BEGIN')).toBe(isTold);
 });

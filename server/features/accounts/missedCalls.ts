@@ -20,12 +20,12 @@ export const missedCalls = feature('missedCalls', ({ when, state, world: { clock
   const missedBy = state((): Missed => ({ awaySince: 0, calls: {} }));
 
   when('logout', player => (missedBy(player).awaySince = clock.now()));
-  when('unheard', (player, cmd, body) => {
+  when('unheard', (player, cmd, body, msAgo) => {
     const { calls, awaySince } = missedBy(player);
     const { secondsLeft } = buildProto.MissedCall.decode(body);
     if (secondsLeft === TOO_LATE) return void delete calls[cmd];
     if (!player.session && clock.now() - awaySince > LASTING[cmd]) return;
-    calls[cmd] = { body: [...body], until: clock.now() + (1000 * secondsLeft || LASTING[cmd]) };
+    calls[cmd] = { body: [...body], until: clock.now() - msAgo + (1000 * secondsLeft || LASTING[cmd]) };
   });
 
   function tell(player: Player, later: readonly number[] = []): void {

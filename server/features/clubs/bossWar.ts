@@ -93,6 +93,10 @@ class BossWar extends Battlefield {
     });
   }
 
+  protected override begin(clubs: readonly Club[]): void {
+    for (const club of clubs) club.beginWar();
+  }
+
   protected conclude(fight: Fight): void {
     for (const club of this.clubsIn(fight)) club.endWar();
   }

@@ -253,8 +253,7 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
         ? (['stones', SUMMON.summonCostCrystal, `召唤石不足，现有${record.stones}`] as const)
         : (['funds', SUMMON.summonCostScore, `资金不足，现有${markedBeans(record.funds)}`] as const);
     if (record[stock] < price) throw new Refusal(`俱乐部${lack}`);
-    record[stock] -= price;
-    club.summon(beginsAt);
+    club.summon(beginsAt, { stock, count: price });
   }
 
   const summoning = { request: buildProto.LabourUnionSummonBossReq, reply: buildProto.LabourUnionSummonBossResp };
@@ -279,6 +278,7 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     const hasJustBegun = (span?: Span) => isRunning(span, now) && !isRunning(span, since);
     watchedUntil = now;
     for (const club of clubs.all.filter(each => each.levelOf(Project.BOSS_WAR) > 0)) {
+      club.settleWar();
       if (hasJustBegun(club.war)) callMembers(club, WAR_ALERT, () => club.war);
       if (hasJustBegun(worldBossHours(now))) callMembers(club, WORLD_BOSS_ALERT, () => clubs.openWorldBossHours);
     }

@@ -1,8 +1,8 @@
-import { JoinWay, Presence, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
+import { JoinWay, Outcome, Presence, Project, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS, HOUR_MS, dateTimeText } from '@game/common/days';
+import { DAY_MS, HOUR_MS, MINUTE_MS, dateTimeText } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { ClubRoom } from './clubs/Clubs';
@@ -103,16 +103,83 @@ it('hears no more of the made-up players whom its chairman has refused or remove
   expect(new Set(met).size).toBe(12);
 });
 
-it('lights the way to the club’s view until the day’s sign-in', () => {
-  const { server, mate } = crew();
+it('lights the way to the club’s view until the day’s sign-in, and while a boss is there', () => {
+  const { server, world, mate, club } = crew();
   const dotOf = ({ player }: { player: Player }) => {
     const dots: Record<string, boolean> = {};
-    server.game.world.hooks.emit('redPoints', dots, player, -1);
+    world.hooks.emit('redPoints', dots, player, -1);
     return dots.CLUB;
   };
   const before = [dotOf(mate), dotOf(server.guest('stranger'))];
   mate.send(CmdCode.LABOUR_UNION_SIGN_IN);
   expect([...before, dotOf(mate)]).toEqual([true, false, false]);
+
+  club.summon(world.clock.now() + 1000);
+  const atWar = [0, 1000, 15 * MINUTE_MS].map(ms => {
+    world.clock.leap(ms);
+    return dotOf(mate);
+  });
+  expect(atWar).toEqual([false, true, false]);
+  world.scenarios.cue('begin the world boss', mate.player);
+  mate.send(CmdCode.LABOUR_UNION_SIGN_IN);
+  expect(dotOf(mate)).toBe(true);
+  world.clubs.endWorldBoss(world.clubs.openWorldBossHours);
+  expect(dotOf(mate)).toBe(false);
+});
+
+it.each([
+  [SummonCost.FUNDS, false],
+  [SummonCost.STONE, false],
+  [SummonCost.FUNDS, true],
+])('pays for a summon (with %i) only when somebody comes to fight: %s', (bossSummonCostType, isFought) => {
+  const { server, world, chairman, mate, club } = crew();
+  club.record.stones = 10;
+  const stateOf = ({ funds, stones, summonsThisWeek }: typeof club.record) => [funds, stones, summonsThisWeek];
+  const before = stateOf(club.record);
+  const body = { bossSummonCostType, beginHour: 2100 };
+  chairman.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, body);
+  const paid = stateOf(club.record);
+  expect(paid).not.toEqual(before);
+  world.clock.leap(club.war!.beginsAt - world.clock.now());
+  server.clock.advance(2000);
+  if (isFought) mate.enterRoom(ClubRoom.BOSS_WAR);
+  server.clock.advance(15 * MINUTE_MS);
+  expect(stateOf(club.record)).toEqual(isFought ? paid : before);
+  expect(chairman.player.record.mails.some(({ title }) => title === '圣兽之战')).toBe(!isFought);
+});
+
+it('takes as many applicants at once as it has places for, and is offered last when it is full', () => {
+  const { world, chairman, club } = crew();
+  const strangers = freeAgents(world);
+  while (club.record.members.length < club.valueOf(Project.CLUB) - 2) club.admit(strangers.pop()!);
+  const [first, second, third] = (club.record.applicantIds = strangers.slice(0, 3));
+  const acceptAll = () => {
+    const verdict = { optrate: Verdict.ACCEPT_ALL };
+    chairman.send(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionApplyRefuseJoinReq, verdict);
+    return chairman.take(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionSuccessOrFailResp).result;
+  };
+  expect(world.clubs.onOffer[0]).toBe(club);
+  expect([acceptAll(), acceptAll()]).toEqual([Outcome.DONE, Outcome.REFUSED]);
+  expect([first, second, third].map(id => world.clubs.of(id) === club)).toEqual([true, true, false]);
+  expect(club.record.applicantIds).toEqual([third]);
+  expect(world.clubs.onOffer.at(-1)).toBe(club);
+});
+
+it.each([
+  ['chairman', true],
+  ['made-up stand-in', false],
+])('tells a member who was away of the %s’s call for donations: %s', (caller, isTold) => {
+  const { server, world, chairman, mate, club } = crew();
+  mate.connection.closed();
+  if (caller !== 'chairman') {
+    club.admit(freeAgents(world)[0]);
+    chairman.connection.closed();
+    club.memberWith(chairman.player.id)!.seenDay -= 14;
+  }
+  server.clock.advance(HOUR_MS);
+  club.callForDonations();
+  const back = server.connect().logIn('mate').send(CmdCode.GAMEROOM_RECOMMEND);
+  expect(back.heard().includes('LABOUR_UNION_RECEIVE_DONATION_PUSH')).toBe(isTold);
 });
 
 it('leaves the chairman’s commands to the chairman', () => {

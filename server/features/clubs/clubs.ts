@@ -196,9 +196,10 @@ function declareOffice(kit: Kit): void {
     const isAccepted = optrate === Verdict.ACCEPT_ALL || optrate === Verdict.ACCEPT;
     const meant = club.record.applicantIds.filter(id => isForAll || id === userId);
     if (meant.length === 0) throw new Refusal('没有待处理的申请');
-    if (isAccepted && club.record.members.length + meant.length > club.valueOf(Project.CLUB))
-      throw new Refusal('俱乐部名额不足');
-    for (const id of meant) club.decide(id, isAccepted);
+    if (isAccepted && club.isFull) throw new Refusal('俱乐部名额不足');
+    // Those for whom there is no place go on waiting.
+    const places = club.valueOf(Project.CLUB) - club.record.members.length;
+    for (const id of isAccepted ? meant.slice(0, places) : meant) club.decide(id, isAccepted);
   });
 
   onDeed(kit, CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, buildProto.LabourUnionChangeJoinTypeReq, (player, request) => {

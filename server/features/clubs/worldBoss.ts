@@ -192,7 +192,11 @@ class WorldBoss extends Battlefield {
 
   protected conclude(fight: Fight): void {
     this.world.clubs.endWorldBoss(fight.span);
-    for (const { club, rank } of this.clubStandings(fight.standings)) club.record.funds += this.fundFor(fight, rank);
+    const { standings } = fight;
+    for (const { club, rank } of this.clubStandings(standings).slice(0, CLUB_FUNDS.length)) {
+      const { userId } = standings.find(standing => club.memberWith(standing.userId))!;
+      club.gainFunds(this.fundFor(fight, rank), userId, '率队战世界BOSS赢得');
+    }
   }
 
   /** The end's views cover the chests, so those that are earned and still closed go by mail. */

@@ -113,7 +113,9 @@ export abstract class Battlefield {
   /** Once a second for each table, and a last time when the fight is over. */
   protected abstract tellCourse(room: Room, fight: Fight): void;
   protected abstract tellEnd(seat: Seat, fight: Fight): void;
-  /** What the end means for the clubs. */
+  /** What the first fighter's coming means for the clubs. */
+  protected begin?(clubs: readonly Club[]): void;
+  /** What the end means for them. */
   protected abstract conclude(fight: Fight): void;
 
   get isOccupied(): boolean {
@@ -198,6 +200,7 @@ export abstract class Battlefield {
       const madeUpIds = memberIds.filter(userId => this.world.company.isMadeUp(userId));
       this.records()[key] = newFight(this.world, span, this.plan.boss.totalBlood, madeUpIds);
       this.open(key);
+      this.begin?.(clubs);
     }
     return this.fights.get(key);
   }

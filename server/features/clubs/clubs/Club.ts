@@ -33,6 +33,11 @@ export interface Member {
   seenDay: number;
 }
 
+interface War extends Span {
+  /** What it has cost. The club gets it back if nobody comes to fight. */
+  price?: { stock: 'funds' | 'stones'; count: number };
+}
+
 /** A club as it is saved. */
 export interface ClubRecord {
   id: number;
@@ -56,7 +61,7 @@ export interface ClubRecord {
   chat: LUChatItem[];
   summonsThisWeek: number;
   /** The boss war that was summoned last. */
-  war?: Span;
+  war?: War;
   donationCalledAt?: number;
 }
 
@@ -217,27 +222,56 @@ export class Club {
   }
 
   receiveDonation(userId: number, beans: number, points = beans / DONATION.perPoint): void {
-    this.record.funds += beans;
     this.world.clubs.purseOf(userId).contribution += points;
     this.addActivity(userId, points);
-    this.note(userId, `捐款${markedBeans(beans)}幸运豆`);
+    this.gainFunds(beans, userId, '捐款');
+  }
+
+  /** The event log tells all members where the funds come from. */
+  gainFunds(beans: number, userId: number, how: string): void {
+    this.record.funds += beans;
+    this.note(userId, `${how}${markedBeans(beans)}幸运豆`);
   }
 
   callForDonations(): void {
     const { record } = this;
     record.donationCalledAt = this.world.clock.now();
     this.note(this.leaderId, '发起了捐款');
-    for (const player of this.players.filter(({ id }) => id !== record.chairmanId))
+    // It reaches all members, as the chairman was promised. A made-up one troubles nobody at his login.
+    const isMeant = ({ id, session }: Player) => id !== record.chairmanId && (this.isLedByPlayer || session);
+    for (const player of this.players.filter(isMeant))
       player.push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, {});
   }
 
-  /** Sets the time of the boss war, and tells the members. Paying for it is up to the caller. */
-  summon(beginsAt: number): void {
-    this.record.war = { beginsAt, endsAt: beginsAt + WAR_MS };
+  /** Takes the price of the boss war, sets its time, and tells the members. */
+  summon(beginsAt: number, price?: War['price']): void {
+    this.settleWar();
+    if (price) this.record[price.stock] -= price.count;
+    this.record.war = { beginsAt, endsAt: beginsAt + WAR_MS, price };
     this.record.summonsThisWeek++;
     this.note(this.leaderId, '召唤了圣兽');
     const hour = dateTimeText(beginsAt).slice(5, 16);
     this.say(this.leaderId, `圣兽之战将于北京时间${hour}打响，请大家准时参战！`);
+  }
+
+  /** The first member has come to fight. */
+  beginWar(): void {
+    delete this.record.war?.price;
+  }
+
+  /** Gives back the price of a boss war that has passed without a fight, and the summon with it. */
+  settleWar(): void {
+    const { record } = this;
+    if (this.war || !record.war?.price) return;
+    const { stock, count } = record.war.price;
+    this.endWar();
+    record[stock] += count;
+    record.summonsThisWeek = Math.max(0, record.summonsThisWeek - 1);
+    const returned = stock === 'funds' ? `${markedBeans(count)}幸运豆` : `${count}枚召唤石`;
+    this.note(record.chairmanId, `圣兽无人迎战，退回${returned}`);
+    const content = [`您召唤的圣兽无人迎战。${returned}已退回俱乐部，本次召唤不计入本周次数。`];
+    const chairman = this.world.accounts.withId(record.chairmanId);
+    if (chairman) this.world.post.send(chairman, { title: '圣兽之战', content });
   }
 
   /** Ends the boss war before its time, as when the boss has fallen. */

@@ -40,9 +40,10 @@ export class Clubs {
     return this.clubs;
   }
 
-  /** The clubs in the order in which they are offered: first those that a player leads. */
+  /** The clubs in the order in which they are offered: first those that a player leads, and last the full ones. */
   get onOffer(): Club[] {
-    return this.all.toSorted((a, b) => Number(b.isLedByPlayer) - Number(a.isLedByPlayer));
+    const placeOf = ({ isFull, isLedByPlayer }: Club) => (isFull ? 2 : Number(!isLedByPlayer));
+    return this.all.toSorted((a, b) => placeOf(a) - placeOf(b));
   }
 
   /** The world boss's evening for whoever would still come: the next, once he has fallen. */

@@ -1,9 +1,10 @@
-import { CLUB_PAGE_SIZE, ClubDot, Outcome } from '@game/common/data/clubs';
+import { CLUB_PAGE_SIZE, ClubDot, Outcome, Project } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { World } from '../../../core/World';
 import { type Kit, Refusal } from '../../../feature';
 import type { Club } from './Club';
+import { isRunning } from './hours';
 import { PROJECTS } from './projects';
 
 /** The rows of a page, counted from 1, and the number of pages. */
@@ -39,6 +40,12 @@ export function onDeed<Request = undefined>(
 export const hasSignedIn = ({ tally }: World, player: Player): boolean =>
   tally.count(player, 'day', 'club.signIns') > 0;
 
+/** A boss stays for minutes only, and his call doesn't reach those who come after it. */
+function isBossThere({ clubs, clock }: World, club: Club): boolean {
+  const evening = club.levelOf(Project.WORLD_BOSS) > 0 ? clubs.openWorldBossHours : undefined;
+  return [club.war, evening].some(span => isRunning(span, clock.now()));
+}
+
 /** Those inside the club's view, by their places. */
 function dotsOf(world: World, player: Player): [position: number, isOn: boolean][] {
   const club = world.clubs.of(player.id);
@@ -48,7 +55,7 @@ function dotsOf(world: World, player: Player): [position: number, isOn: boolean]
     [ClubDot.UPGRADE, PROJECTS.some(({ id }) => led?.canUpgrade(id))],
     [ClubDot.EARN, hasRequests],
     [ClubDot.REQUESTS, hasRequests],
-    [ClubDot.WELFARE, club !== undefined && !hasSignedIn(world, player)],
+    [ClubDot.WELFARE, club !== undefined && (!hasSignedIn(world, player) || isBossThere(world, club))],
   ];
 }
 
