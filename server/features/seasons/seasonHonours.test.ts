@@ -7,7 +7,8 @@ import { TestServer } from '../../testing/TestServer';
 
 function inSeason(scenario: string) {
   const server = new TestServer({ scenario });
-  const { player } = server.guest();
+  const peer = server.guest();
+  const { player } = peer;
   const { world } = server.game;
   /** The titles and the beans of the mails that came meanwhile, without what he forgot to claim or to sell. */
   function mailsAfter(cue: string): (string | number | undefined)[][] {
@@ -19,7 +20,7 @@ function inSeason(scenario: string) {
       .filter(({ title }) => title !== '未领取的奖励' && title !== SALE)
       .map(({ title, awards }) => [title, awards.find(({ id }) => id === -1)?.count]);
   }
-  return { player, world, mailsAfter };
+  return { peer, player, world, mailsAfter };
 }
 
 it('rewards a place among the climbers when the season ends', () => {
@@ -38,12 +39,13 @@ it('rewards a climber once who has changed to another season and back, and away 
   expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 50_000]]);
 });
 
-it('pays an official of the province war every day, and his ranks at the end', () => {
-  const { player, world, mailsAfter } = inSeason('provinceWar');
+it('pays an official of the province war for every day with a visit, and his ranks at the end', () => {
+  const { peer, player, world, mailsAfter } = inSeason('provinceWar');
   world.tally.add(player, 'provinceWar.merit', 5000, { kind: 5 });
   expect(mailsAfter('end the day')).toEqual([['九州风云官职俸禄', 10_000]]);
-  const last = mailsAfter('end the event');
-  expect(last.filter(([title]) => title !== '九州风云官职俸禄')).toEqual([['九州风云排行奖励', 60_000]]);
+  peer.connection.closed();
+  expect(mailsAfter('end the day')).toEqual([['九州风云官职俸禄', 10_000]]);
+  expect(mailsAfter('end the event')).toEqual([['九州风云排行奖励', 60_000]]);
 });
 
 it.each([

@@ -81,10 +81,12 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     }));
   }
 
-  /** They all belong to its owner, and change with it. */
+  /** They all belong to its owner, and change with it. Whoever stays away leaves his office to the next. */
   function officials(player: Player, place: number) {
     const { owner } = war.at(place);
-    const own = rowsOf(boards.get(place), player).filter(({ camp }) => camp === owner);
+    const absent = world.accounts.players.filter(it => world.tally.count(it, 'day', 'loginDays') === 0);
+    const absentIds = new Set(absent.map(({ id }) => id));
+    const own = rowsOf(boards.get(place), player).filter(row => row.camp === owner && !absentIds.has(row.userId));
     return own.slice(0, JOBS.length).map((row, index) => {
       const [jobName, ...awards] = JOBS[index];
       return { ...row, rank: index + 1, jobName, awards };
