@@ -15,10 +15,12 @@ export interface Letter {
   /** Without one, "奖励" for a letter with awards and "系统" for any other. */
   typeName?: '系统' | '活动' | '奖励' | '补偿';
   footer?: string;
+  /** For a letter without awards that tells him what to do: when that is of no use any more, and the letter is gone. */
+  endsAt?: number;
 }
 
 /** A letter in a player's box. Its awards are those that he has yet to claim. */
-export interface Mail extends Required<Letter> {
+export interface Mail extends Required<Omit<Letter, 'endsAt'>>, Pick<Letter, 'endsAt'> {
   id: number;
   sentAt: number;
   isRead: boolean;
@@ -74,6 +76,7 @@ export class Post {
   boxOf({ record }: Player): Mail[] {
     const isDue = ({ awards, isRead }: Mail) => Number(awards.length > 0 || !isRead);
     return record.mails
+      .filter(({ endsAt = Infinity }) => this.clock.now() < endsAt)
       .toSorted((a, b) => isDue(a) - isDue(b))
       .slice(-MAILBOX_SIZE)
       .toSorted((a, b) => b.id - a.id);

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { PropId, score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode, MailOption } from '@game/common/proto';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
 import { TestServer } from '../testing/TestServer';
@@ -25,10 +26,12 @@ describe('mail', () => {
   function start() {
     const server = new TestServer();
     const peer = server.guest();
+    const { clock, post } = server.game.world;
     return {
       peer,
-      send: (title: string, awards = [score(500), { id: PropId.LAMP, count: 1 }]) =>
-        server.game.world.post.send(peer.player, { title, content: [], awards }),
+      clock,
+      send: (title: string, awards = [score(500), { id: PropId.LAMP, count: 1 }], endsAt?: number) =>
+        post.send(peer.player, { title, content: [], awards, endsAt }),
       operate: (opt: number, mailId: string) =>
         peer.send(CmdCode.LOGIN_SERVER_OPT_MAIL, buildProto.LoginServerOptMailReq, { opt, mailId }),
       box: () =>
@@ -51,6 +54,14 @@ describe('mail', () => {
     expect(peer.player.wallet.score).toBe(STARTING_SCORE + 1000);
     operate(MailOption.DELETE, '1');
     expect(box()).toMatchObject([{ title: 'second', prizestatus: 1, open: true, time: '2026-01-05' }]);
+  });
+
+  it('gives no advice that is out of date', () => {
+    const { clock, send, box } = start();
+    send('Claim it this week', [], clock.now() + DAY_MS);
+    expect(box()).toHaveLength(1);
+    clock.leap(DAY_MS);
+    expect(box()).toEqual([]);
   });
 
   it('loses no award when the box is full', () => {

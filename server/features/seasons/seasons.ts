@@ -1,6 +1,6 @@
 import { PropId } from '@game/common/data/props';
 import { CENTRE_TABS, SEASONS, type SeasonRow } from '@game/common/data/seasons';
-import { dateTimeText } from '@game/common/days';
+import { dateTimeText, startOfDay } from '@game/common/days';
 import { SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -205,10 +205,11 @@ export const seasons = feature('seasons', kit => {
       // The client tells of a success without props only when it hears this.
       player.push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, { score: player.wallet.score });
       reply({ score: player.wallet.score, props: [] });
+      const { firstDay, days } = world.calendar.seasonTurn();
       world.post.send(player, {
         title: '赛季变更',
         content: [`重新登录后，您将进入赛季“${season?.name}”，本期赛季结束后恢复为当期赛季。`],
-        awards: [],
+        endsAt: startOfDay(firstDay + days),
       });
     },
   );

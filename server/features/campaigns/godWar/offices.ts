@@ -1,6 +1,6 @@
 import { GodWarOpt, OfficeAward } from '@game/common/data/godWar';
 import { type Award, score } from '@game/common/data/props';
-import { firstDayOfWeek } from '@game/common/days';
+import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { type Profile, profileOf } from '../../../company/Profile';
@@ -80,6 +80,7 @@ export function fillOffices(
             `您在${camp.room.name}中获得第${place}名，就任${titleOf(camp, place)}！`,
             '请在本周内前往己方阵营渔场，在阵营官员页领取神职奖励。',
           ],
+          endsAt: startOfDay(week() + 14),
         });
       },
     }),
