@@ -77,12 +77,12 @@ it('plays friends who enrol one after the other in the same match', () => {
   expect(rooms[0]).toBe(rooms[1]);
 });
 
-it('refunds, once, the fee of a match that a restart has ended', () => {
+it('mails back, once, the fee of a match that a restart has ended', () => {
   const peer = richGuest();
-  const before = peer.player.wallet.score;
   peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
-  expect(peer.logIn('guest').player.wallet.score).toBe(before - 2000);
-  expect(afterRestart(afterRestart(peer)).player.wallet.score).toBe(before);
+  const refunds = ({ player }: ScriptedPeer) => player.record.mails.flatMap(({ awards }) => awards);
+  expect(refunds(peer.logIn('guest'))).toEqual([]);
+  expect(refunds(afterRestart(afterRestart(peer)))).toEqual([score(2000)]);
 });
 
 it('keeps a private room over a restart, unless it was dissolved', () => {

@@ -179,7 +179,9 @@ export function runHeats({ when, state, world }: Kit) {
 
   when('login', player => {
     const heat = heatOf(player);
-    if (!heat && stakeOf(player).fee.length > 0) refund(player);
+    const lost = heat ? [] : stakeOf(player).fee.splice(0);
+    if (lost.length > 0)
+      world.post.send(player, { title: '比赛取消', content: ['您报名的比赛未能完成，报名费已退还。'], awards: lost });
     if (heat?.isCalled)
       player.push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, {
         lst: [callOf(heat)],
