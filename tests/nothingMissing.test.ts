@@ -147,3 +147,12 @@ test('the server sets every value of the configuration that the client reads', (
     ),
   ).toEqual(UNSET);
 });
+
+test('every task for minutes of play says where they count: not in the small games', () => {
+  const tasks = server.flatMap(source => [
+    ...source.matchAll(/(['`])([^'`\n]*分钟[^'`\n]*)\1(?:(?!分钟)[^])*?measure: 'minutes'/g),
+  ]);
+  const texts = tasks.map(([, , text]) => text);
+  expect(texts.length).toBeGreaterThan(0);
+  expect(texts.filter(text => !text.includes('在'))).toEqual([]);
+});

@@ -4,5 +4,23 @@ const ENOUGH_TO_PLAY = 5000;
 /** Whether a player who has run out is sent to his bank, and gets no relief. */
 export const canLiveOnBank = (score: number, bank: number): boolean => bank > 0 && score + bank >= ENOUGH_TO_PLAY;
 
+/** From each VIP level on: the takes of a day, and the gold of one. */
+export const RELIEF_TIERS = [
+  { vip: 0, takes: 5, gold: 5000 },
+  { vip: 1, takes: 5, gold: 8000 },
+  { vip: 3, takes: 5, gold: 10_000 },
+  { vip: 4, takes: 8, gold: 10_000 },
+  { vip: 6, takes: 8, gold: 20_000 },
+];
+
+export const reliefAt = (level: number) => RELIEF_TIERS.findLast(({ vip }) => vip <= level) ?? RELIEF_TIERS[0];
+
+/** Ends the refusal of a price that the player's savings would pay. Clients then open the bank. */
+export const SAVINGS_ADVICE = '您的银行存款足够，请先取出';
+
+/** That he lacks beans, and, to whoever is poor, where he gets free ones. `owned` includes the bank. */
+export const shortageInWords = (owned: number, vip: number): string =>
+  owned < ENOUGH_TO_PLAY ? `幸运豆不足，用完后可在渔场领救济金，每天${reliefAt(vip).takes}次` : '幸运豆不足';
+
 /** What sharing has brought. */
 export const ShareResult = { nothing: 0, gold: 1 } as const;

@@ -1,5 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, PropId } from '@game/common/data/props';
+import { SAVINGS_ADVICE, shortageInWords } from '@game/common/data/relief';
 import { Refusal } from '../core/Refusal';
 import type { PlayerRecord } from './PlayerRecord';
 
@@ -47,7 +48,7 @@ export class Wallet {
 
   /** For the end of a refusal: that the bank has what the player lacks for a price in beans. */
   savingsFor(price: number): string {
-    return this.score < price && price <= this.score + this.bank ? '，您的银行存款足够，请先取出' : '';
+    return this.score < price && price <= this.score + this.bank ? `，${SAVINGS_ADVICE}` : '';
   }
 
   give(...awards: readonly Award[]): void {
@@ -89,9 +90,13 @@ export class Wallet {
       checkAmount(count);
       left[id] = (left[id] ?? this.count(id)) - count;
       if (left[id] >= 0) continue;
-      const savings = id === PropId.SCORE ? this.savingsFor(this.score - left[id]) : '';
-      throw new Refusal(`${propNameOf(id)}不足${savings}`);
+      throw new Refusal(id === PropId.SCORE ? this.lackFor(this.score - left[id]) : `${propNameOf(id)}不足`);
     }
     Object.assign(this.record.props, left);
+  }
+
+  private lackFor(price: number): string {
+    const savings = this.savingsFor(price);
+    return savings ? `幸运豆不足${savings}` : shortageInWords(this.score + this.bank, this.record.vip);
   }
 }

@@ -111,15 +111,21 @@ export function declareTribute(kit: Kit): void {
     reply({ award: signs.claim(player, request.index) }),
   );
 
-  onPlayer(CmdCode.AISHEN_QYY_INFO, { reply: buildProto.QyyInfoResp }, ({ player, reply }) =>
+  function checkDay(player: Player): void {
+    if (isLastDay(player)) throw new Refusal('活动最后一天不能求姻缘');
+  }
+
+  // Without an answer no client opens the form.
+  onPlayer(CmdCode.AISHEN_QYY_INFO, { reply: buildProto.QyyInfoResp }, ({ player, reply }) => {
+    checkDay(player);
     reply({
       qyy: TRIBUTES.map((award, slot) => ({
         index: slot + 1,
         award,
         status: Number(offered(player).includes(slot + 1)),
       })),
-    }),
-  );
+    });
+  });
 
   onPlayer(
     CmdCode.AISHEN_QYY,
@@ -127,7 +133,7 @@ export function declareTribute(kit: Kit): void {
     ({ player, request, reply }) => {
       const slots = [...new Set(request.index)].filter(slot => TRIBUTES[slot - 1] && !offered(player).includes(slot));
       if (slots.length === 0) throw new Refusal(Refusal.INVALID);
-      if (isLastDay(player)) throw new Refusal('活动最后一天不能求姻缘');
+      checkDay(player);
       const costs = slots.map(slot => TRIBUTES[slot - 1]);
       const short = costs.find(({ id, count }) => player.wallet.count(id) < count);
       if (short) return reply({ bagId: short.id !== PropId.SCORE && mall.left(player, BAG.cid) > 0 ? BAG.cid : '' });

@@ -1,5 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { BetKind, RACE_LENGTH, RaceResult, RaceSkill, RaceStage, SPRINT_LENGTH } from '@game/common/data/fishRace';
+import { shortageInWords } from '@game/common/data/relief';
 import type { PushSaiYuResult } from '@game/common/proto';
 import { scenes } from '@game/engine';
 
@@ -39,8 +41,13 @@ export class MatchFishData {
     return number ? number - 1 : null;
   }
 
-  static tellIfTooPoor(result: number): void {
-    if (result === RaceResult.TOO_POOR) MatchFishData.MATCHFISH_OPENTIPS('消耗道具不足，请购买!');
+  /** `beans` is the price, unless it is in diamonds. */
+  static tellIfTooPoor(result: number, beans = 0): void {
+    if (result !== RaceResult.TOO_POOR) return;
+    const { serverScore, lUserInsure, newUserMemberOrder } = GameUtil.userInfo;
+    const shortage = shortageInWords(serverScore + lUserInsure, newUserMemberOrder);
+    if (beans) GameUtil.offerBeans(beans, () => MatchFishData.MATCHFISH_OPENTIPS(shortage));
+    else MatchFishData.MATCHFISH_OPENTIPS('消耗道具不足，请购买!');
   }
 
   static MATCHFISH_OPENTIPS(text: string): void {

@@ -1,8 +1,9 @@
 import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { RACE_LENGTH, RACE_ODDS, RaceStage } from '@game/common/data/fishRace';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, appState, Label, type Node, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
@@ -227,6 +228,25 @@ describe('the fish race', () => {
     game.world.faults.add({ kind: 'swallow', command: CmdCode.TIME_SYN, times: 1 });
     await game.until('请助威', ROUND_MS);
     await expectSettled(game);
+  });
+
+  it.each([
+    [5000, '需要1000幸运豆，先把银行的存款取出来吧~'],
+    [0, '幸运豆不足，用完后可在渔场领救济金，每天5次'],
+  ])('tells whoever lacks the beans for a bet, with %i in the bank: %s', async (bank, advice) => {
+    const game = await startBetting(({ player: { wallet, record } }) => {
+      record.vip = 0;
+      wallet.take(score(wallet.score - 100));
+      record.bank = bank;
+      GameUtil.queryLoginScore();
+    });
+    await touch(game, 'block0');
+    await game.until(advice);
+    if (!bank) return;
+    await touch(game, '全部取出');
+    await game.until(() => textOf('beans/value') === '5100');
+    await touch(game, 'block0');
+    expect(textOf('block0/well/own/ownBeans/value')).toBe('1000');
   });
 
   it('goes back to the hall when it is given no seat', async () => {

@@ -185,6 +185,28 @@ describe('the fruit slot', () => {
     expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(1);
   });
 
+  it.each([
+    ['has saved the stake', 100, 5000, '幸运豆不足，您的银行存款足够，请先取出'],
+    ['can pay a lower one', 1000, 0, '幸运豆不足，可降低档位再试'],
+    ['is poor', 100, 300, '幸运豆不足，用完后可在渔场领救济金，每天5次'],
+  ])('tells a player without the beans for his bet what helps him if he %s', async (_who, purse, bank, advice) => {
+    const game = await startSmallGame('fruitSlot', ({ player: { wallet, record } }) => {
+      record.vip = 0;
+      wallet.take(score(wallet.score - purse));
+      record.bank = bank;
+      GameUtil.queryLoginScore();
+    });
+    await game.tap('add');
+    await game.tap('start');
+    await game.until(advice);
+    expect(game.find('全部取出') !== undefined).toBe(bank === 5000);
+    if (bank !== 5000) return;
+    await game.tap('全部取出');
+    await game.until('5100');
+    await spin(game);
+    await expectIdle(game);
+  });
+
   it('seats the others, lists the pay table, and leaves in mid-spin with the win and the hall’s music', async () => {
     const game = await startSmallGame('fruitSlot');
     const { user } = game.get(OtherPlayer);

@@ -1,4 +1,5 @@
 import { HIGHEST_VIP } from '@game/common/data/vip';
+import { amountText } from '../amountText';
 import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
@@ -31,10 +32,15 @@ export function openMallFor(propId: number, jumpGift?: number | string): void {
  * nobody buys beans that he has. `otherwise` tells him what he lacks.
  */
 export function offerBeans(price: number, otherwise: () => void): void {
-  const { serverScore, lUserInsure: bankScore } = gameState.userInfo;
-  const isSaved = serverScore < price && price <= serverScore + bankScore;
-  if (isSaved) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore, price });
+  const { serverScore, lUserInsure } = gameState.userInfo;
+  const isSaved = serverScore < price && price <= serverScore + lUserInsure;
+  if (isSaved) offerSavings(`需要${amountText(price)}幸运豆，先把银行的存款取出来吧~`);
   else otherwise();
+}
+
+/** For whoever has saved enough for what he can't pay. */
+export function offerSavings(reason: string): void {
+  void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore: gameState.userInfo.lUserInsure, reason });
 }
 
 /**

@@ -13,6 +13,7 @@ import { event, type EventKit } from '../../families/event';
 import { goodsFor, mailLeftovers } from '../../families/leftovers';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
+import { bestRoomFor } from '../../room/RoomRules';
 
 const [NEWBIES, HUNDREDS, THOUSANDS] = ROOM_KINDS;
 
@@ -28,7 +29,7 @@ const catchingIn = ({ name, serverId, multiples }: typeof NEWBIES, need: number,
     awards: [hammers(count)],
   }) as const;
 
-/** The day's tasks pay hammers the moment they are done. Gives the room of the next, or 0 if no fish brings any today. */
+/** The day's tasks pay hammers the moment they are done. Gives the room of the next that he can pay for, or else 0. */
 function declareTasks(kit: EventKit): (player: Player) => number {
   const chores = tasks(kit, {
     per: 'day',
@@ -56,8 +57,13 @@ function declareTasks(kit: EventKit): (player: Player) => number {
     taskList: chores.rows(player).map(row => ({ ...row, hammerCount: row.awards[0].count, gameRoom: row.roomId })),
   }));
 
-  return player =>
-    chores.rows(player).find(({ rooms, status }) => rooms && status === ClaimStatus.UNFINISHED)?.roomId ?? 0;
+  return player => {
+    const dearest = Math.max(bestRoomFor(player).multiples[0], kit.world.rooms.hallRoomFor(player).multiples[0]);
+    const next = chores
+      .rows(player)
+      .find(({ rooms, status, roomId }) => rooms && status === ClaimStatus.UNFINISHED && roomId <= dearest);
+    return next?.roomId ?? 0;
+  };
 }
 
 /** The tougher an animal, the more each blow at it is worth. */

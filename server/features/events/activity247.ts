@@ -29,7 +29,7 @@ function tasksOf(day: number): Task[] {
       awards: [diamonds(4 + day)],
       exp: 20,
     },
-    { name: `累计游玩${10 * day}分钟`, measure: 'minutes', need: 10 * day, awards: [score(1000 * day)], exp: 20 },
+    { name: `在渔场累计游玩${10 * day}分钟`, measure: 'minutes', need: 10 * day, awards: [score(1000 * day)], exp: 20 },
   ];
 }
 

@@ -201,7 +201,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
       { name: `登录${Math.max(1, index)}天`, measure: 'loginDays', need: Math.max(1, index), awards: gift(0) },
       { name: `开炮${300 * step}次`, measure: 'shots', need: 300 * step, awards: gift(1) },
       { name: `捕获${60 * step}条鱼`, measure: 'catches', need: 60 * step, awards: gift(2) },
-      { name: `游玩${10 * step}分钟`, measure: 'minutes', need: 10 * step, awards: gift(3) },
+      { name: `在渔场游玩${10 * step}分钟`, measure: 'minutes', need: 10 * step, awards: gift(3) },
     ],
   });
 

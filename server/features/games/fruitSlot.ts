@@ -97,6 +97,9 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
       return;
     }
     const stake = bottom * PAY_LINES.length;
+    const owned = player.wallet.score + player.wallet.bank;
+    // The machine keeps his last bet, which he may have made in better days.
+    if (owned < stake && owned >= BOTTOMS[0] * PAY_LINES.length) throw new Refusal('幸运豆不足，可降低档位再试');
     player.wallet.take(score(stake));
     pool().jackpot += stake * FEED;
     machine.bottom = bottom;

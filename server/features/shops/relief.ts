@@ -1,5 +1,5 @@
 import { score } from '@game/common/data/props';
-import { canLiveOnBank, ShareResult } from '@game/common/data/relief';
+import { canLiveOnBank, RELIEF_TIERS, reliefAt, ShareResult } from '@game/common/data/relief';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
@@ -9,17 +9,8 @@ import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
-/** From each VIP level on: the takes of a day, and the gold of one. */
-export const RELIEF_TIERS = [
-  { vip: 0, takes: 5, gold: 5000 },
-  { vip: 1, takes: 5, gold: 8000 },
-  { vip: 3, takes: 5, gold: 10_000 },
-  { vip: 4, takes: 8, gold: 10_000 },
-  { vip: 6, takes: 8, gold: 20_000 },
-];
 const NONE = -1;
 
-export const reliefAt = (level: number) => RELIEF_TIERS.findLast(({ vip }) => vip <= level) ?? RELIEF_TIERS[0];
 const tierOf = ({ record }: Player) => reliefAt(record.vip);
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);

@@ -156,7 +156,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
     const bet = this._betInfoCacha.take();
     if (result !== RaceResult.DONE) {
       log.info('下注失败', result);
-      return MatchFishData.tellIfTooPoor(result);
+      return MatchFishData.tellIfTooPoor(result, bet?.type === MatchFishData.BETTYPE_SCORE ? bet.count : 0);
     }
     BackpackManager.refreshTreasureUpdate(tr);
     if (!bet) return;

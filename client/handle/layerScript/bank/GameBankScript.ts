@@ -1,6 +1,5 @@
 import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -20,8 +19,8 @@ export class GameBankScript extends WebsocketComponent {
 
   override onLoad(): void {
     const { data } = PopDataLayer.of(this, ViewConstantVals.GAMEBANK);
-    const { bankScore, price } = typeof data === 'number' ? { bankScore: data } : data;
-    if (price) this.reason.string = `需要${amountText(price)}幸运豆，先把银行的存款取出来吧~`;
+    const { bankScore, reason } = typeof data === 'number' ? { bankScore: data } : data;
+    if (reason) this.reason.string = reason;
     this.sco = bankScore;
     this.bankScore.string = `${this.sco * PropmultManager.MultRate}`;
   }

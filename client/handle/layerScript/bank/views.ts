@@ -2,7 +2,7 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/bank', {
   BANK: 'bank',
-  GAMEBANK: typed<number | { bankScore: number; price?: number }>('gameBank'),
+  GAMEBANK: typed<number | { bankScore: number; reason?: string }>('gameBank'),
   SAFECODELAYER: 'safeCodeLayer',
 });
 

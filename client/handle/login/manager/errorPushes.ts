@@ -1,5 +1,6 @@
 import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorthands';
 import { SystemMessage } from '@game/common/data/news';
+import { SAVINGS_ADVICE } from '@game/common/data/relief';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { isAnswerOutdated } from '@game/client/net/questions';
@@ -83,6 +84,7 @@ function showError({ cmd, msg }: ErrorMsg, staysInRoom = false): void {
     cmd === CmdCode.GAME_SERVER_MATCH_SIT_DOWN ||
     cmd === CmdCode.LITTLE_GAME_SITDOWN ||
     (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom() && !staysInRoom);
+  if (msg.endsWith(SAVINGS_ADVICE) && !isSeatless) return GameUtil.offerSavings(msg);
   const leave = isSeatless ? () => GameUtil.gameBackHall() : undefined;
   // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.
   void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave }).then(() =>

@@ -2,6 +2,7 @@ import { ARTIFACT_NAMES } from '@game/common/data/artifacts';
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import { propNameOf } from '@game/common/data/catalogue';
 import { freeCountOf } from '@game/common/data/giftShop';
+import { reliefAt } from '@game/common/data/relief';
 import { EXPERIENCE_PER_MINUTE, HIGHEST_VIP } from '@game/common/data/vip';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { markedBeans } from '@game/common/markedBeans';
@@ -21,7 +22,6 @@ import { DAILY_PACKS } from '../giftPacks';
 import { thanksAt } from '../giving';
 import { GIFTS } from '../mall';
 import { OFFERS } from '../nobleGear';
-import { reliefAt } from '../relief';
 
 type Line = [what: string, value: string];
 

@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, events, touch } from '@game/engine';
-import { RELIEF_TIERS } from '@game/server/features/shops/relief';
+import { RELIEF_TIERS } from '@game/common/data/relief';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { CutDownScript } from './CutDownScript';

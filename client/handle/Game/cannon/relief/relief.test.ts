@@ -8,7 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
 import { events, scenes } from '@game/engine';
-import { RELIEF_TIERS } from '@game/server/features/shops/relief';
+import { RELIEF_TIERS } from '@game/common/data/relief';
 import type { Game } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';

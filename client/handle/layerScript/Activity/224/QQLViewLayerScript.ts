@@ -134,7 +134,7 @@ export class QQLViewLayerScript extends WebsocketComponent {
 
   onClickHammerTipGetMore(): void {
     const kind = roomKindOf(this._roomID);
-    if (!kind) tell('今日的捕鱼任务已全部完成，暂无更多锤子');
+    if (!kind) tell('暂无更多锤子');
     else if (sitsIn(kind)) closeViews(views.QQLVIEWLAYER, ViewConstantVals.ACTIVITY);
     else GameUtil.goToGameRoomByName(kind);
   }

@@ -52,7 +52,7 @@ it('spends a hammer on each blow, and says when there are none left', async () =
   expect(game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL)).toHaveLength(asked);
 });
 
-it('leads to the next room that has hammers today, and says when none has', async () => {
+it('leads to the next room that has hammers today and suits his purse, and says when none does', async () => {
   const game = await openGame(1);
   const catchIn = (room: number) => game.world.tally.add(game.player, 'catches', 200, { kind: 1, room });
   const seekHammers = async () => {
@@ -64,10 +64,17 @@ it('leads to the next room that has hammers today, and says when none has', asyn
   };
   for (const room of [101, 102, 103]) catchIn(room);
   await seekHammers();
-  await game.until('今日的捕鱼任务已全部完成，暂无更多锤子');
+  await game.until('暂无更多锤子');
   await game.tap('确定');
   await game.cue('go on a day');
   catchIn(101);
+  const { wallet } = game.player;
+  const rest = wallet.score - 20_000;
+  wallet.deposit(rest);
+  await seekHammers();
+  await game.until('暂无更多锤子');
+  await game.tap('确定');
+  wallet.withdraw(rest);
   await seekHammers();
   await game.until(() => GameUtil._gameRoomName === '百', 20_000);
 });

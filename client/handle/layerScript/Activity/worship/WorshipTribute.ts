@@ -31,6 +31,10 @@ export abstract class WorshipTribute extends WebsocketComponent {
   override onLoad(): void {
     // A new day takes everything again, also while the panel is open.
     this.listen(CmdCode.AISHEN_QYY_INFO, buildProto.QyyInfoResp, this.showSlots);
+    // The last day takes nothing any more.
+    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
+      if (cmd === CmdCode.AISHEN_QYY_INFO) this.hide();
+    });
   }
 
   initView(slots: QyyInfoResp): void {

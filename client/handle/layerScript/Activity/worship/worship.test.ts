@@ -180,13 +180,23 @@ it('takes the same offering again after midnight, in a panel that was left open'
 it.each([
   [0, true],
   [6, false],
-])('after %i days calls for an offering: %s, since none is taken on the last day', async (days, isCalled) => {
-  const game = await startInHall({ scenario: '402' });
-  for (let day = 0; day < days; day++) await game.cue('go on a day');
-  await game.open(Views.ACTIVITY_402);
-  await game.quiet();
-  expect(game.get(Activity_402_mainView).redPoint.active).toBe(isCalled);
-});
+])(
+  'after %i days calls for an offering and shows its form: %s, since the last day takes none',
+  async (days, isCalled) => {
+    const game = await startInHall({ scenario: '402' });
+    for (let day = 0; day < days; day++) await game.cue('go on a day');
+    await game.open(Views.ACTIVITY_402);
+    await game.quiet();
+    expect(game.get(Activity_402_mainView).redPoint.active).toBe(isCalled);
+    await press(game, '求姻缘');
+    expect(game.find('投入') !== undefined).toBe(isCalled);
+    if (!isCalled) return;
+    for (let day = 0; day < 6; day++) await game.cue('go on a day');
+    events.emit(ConstantVals.TODAYEND);
+    await game.until(() => !game.find('投入'));
+    expect(game.find('活动最后一天不能求姻缘')).toBeUndefined();
+  },
+);
 
 it.each([402, 414, 434, 438])(
   'agrees with the server in the main view of %i though replies are lost',
