@@ -94,16 +94,20 @@ export class Rooms {
 
   /**
    * Makes a call that leads a player elsewhere when he is in the middle of nothing. At his seat it waits a moment in any
-   * case, since a boss that the clock brings comes at the same second.
+   * case, since a boss that the clock brings comes at the same second. A call that shows for a moment only names the time
+   * of its end, until which it also waits for a contest or for a fight with another boss to be over.
    */
-  onceIdle(player: Player, call: () => void, latestAt = this.world.clock.now() + LONGEST_FIGHT_MS): void {
-    if (!this.seatOf(player)) return call();
-    this.world.timers.after(LOOKS_AGAIN_MS, () => {
+  onceIdle(player: Player, call: () => void, endsAt?: number): void {
+    const latestAt = endsAt ?? this.world.clock.now() + LONGEST_FIGHT_MS;
+    const isBusy = ({ isBoundToSea, room: { director, kind } }: Seat) =>
+      isBoundToSea || director.isSweeping || (endsAt !== undefined && isPassing(kind));
+    const look = (): void => {
       const seat = this.seatOf(player);
-      const isIdle = !seat?.isBoundToSea && !seat?.room.director.isSweeping;
-      if (isIdle || this.world.clock.now() >= latestAt) call();
-      else this.onceIdle(player, call, latestAt);
-    });
+      if (seat && isBusy(seat) && this.world.clock.now() < latestAt) this.world.timers.after(LOOKS_AGAIN_MS, look);
+      else call();
+    };
+    if (this.seatOf(player)) this.world.timers.after(LOOKS_AGAIN_MS, look);
+    else call();
   }
 
   /** Where any task can be done: the sea at which the player sits, be it the hall's or not, else one of the hall's rooms. */

@@ -1,6 +1,11 @@
+import { TOO_LATE } from '@game/common/data/calls';
+import { MINUTE_MS } from '@game/common/days';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
+
+const MONSTER_KING = 227;
 
 it.each([true, false])('reports of the last battle what it has paid; the monster fell: %s', hasFallen => {
   const server = new TestServer({ scenario: 'northSea' });
@@ -17,4 +22,22 @@ it.each([true, false])('reports of the last battle what it has paid; the monster
   expect([rankList[0].nickname, lastKiller !== null]).toEqual([ann.player.record.nickname, hasFallen]);
   const letter = ann.player.record.mails.find(({ title }) => title === '北海巨妖讨伐奖励');
   expect(letter?.awards).toEqual([...rankList[0].awards, ...(lastKiller?.awards ?? [])]);
+});
+
+it.each([
+  ['once he has left it', 1],
+  ['not at all when he is too late', 21],
+])('calls a player who fights another monster %s', (_when, minutes) => {
+  const server = new TestServer({ scenario: 'northSea' });
+  const ann = server.guest().enterRoom(811);
+  server.game.world.scenarios.cue('call a north-sea monster', ann.player, MONSTER_KING);
+  const calls = () => {
+    server.clock.advance(6000);
+    const heard = ann.takeAll(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo);
+    return heard.filter(({ secondsLeft }) => secondsLeft !== TOO_LATE).map(({ fishType }) => fishType);
+  };
+  const before = calls();
+  server.clock.advance(minutes * MINUTE_MS);
+  ann.send(CLOSEGAMECODE);
+  expect([before, calls()]).toEqual([[], minutes === 1 ? [MONSTER_KING] : []]);
 });

@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { TOO_LATE } from '@game/common/data/calls';
 import { MonsterStatus } from '@game/common/data/northSea';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -48,6 +49,18 @@ async function expectHall(game: Game): Promise<void> {
 
 const bagOf = (game: Game) => game.texts(game.get(northSeaMosterMain).p_bagList.node);
 
+it('is announced to whoever looks again, but not once it has gone', async () => {
+  const game = await startInHall();
+  const call = (serverId: number, secondsLeft?: number) =>
+    game.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, { serverId, fishType: 195, secondsLeft });
+  appState.hidden = true;
+  for (const serverId of [811, 812]) await call(serverId);
+  await call(811, TOO_LATE);
+  appState.hidden = false;
+  await game.step(1000);
+  expect(game.texts().filter(text => text.includes('已现身'))).toHaveLength(1);
+});
+
 it('is announced once the award on the screen has been taken', async () => {
   const game = await startInHall({ scenario: 'northSea' });
   await game.open(Views.OPENAWARDLAYER, { items: [], use: '0', bLock: false, bOpenUse: false });
@@ -69,8 +82,8 @@ it('lets a player who fires where its notice comes stay in his room, and takes h
     }
   };
   const entries = () => game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length;
-  await fire(2);
   await game.cue('call a north-sea monster');
+  await game.step(4500);
   await fire(5);
   expect(entries()).toBe(1);
   await game.step(500);

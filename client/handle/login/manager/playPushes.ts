@@ -128,14 +128,25 @@ function callFor<T>(
   openInOrder();
 }
 
-/** The boss may fall before the time is up, which withdraws the call, also one that still waits. */
+interface BossCall extends MissedCall {
+  serverId: number;
+}
+
+/** The last word from each boss's room. He may fall before the time is up, which withdraws a call that still waits. */
+const bosses = sessionState(() => ({ heard: new Map<number, BossCall>() }));
+
+/** Tells whether the call still holds. */
+function hear(boss: BossCall): () => boolean {
+  bosses.heard.set(boss.serverId, boss);
+  return () => boss.secondsLeft !== TOO_LATE && bosses.heard.get(boss.serverId) === boss;
+}
+
 function callToBoss(cmd: number, play: keyof typeof CallLasts, view: ViewDescriptor<BossBeginAlertResp>): Push {
-  let latest: BossBeginAlertResp;
   return push(cmd, buildProto.BossBeginAlertResp, boss => {
-    latest = boss;
+    const isStillOn = hear(boss);
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-    if (boss.secondsLeft === TOO_LATE) closeViews(view);
-    else callFor(play, boss, view, boss, () => latest === boss);
+    if (isStillOn()) callFor(play, boss, view, boss, isStillOn);
+    else closeViews(view);
   });
 }
 
@@ -209,12 +220,13 @@ export const playPushes: Push[] = [
     if (!isContesting()) void setOffSuperFirework(nickname);
   }),
 
-  call(
-    CmdCode.POWER_BOSS_OPEN_NOTICE,
-    buildProto.PowerBossInfo,
-    (boss, manager, waitedMs) =>
-      waitedMs < BATTLE_MS && GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
-  ),
+  push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) => {
+    const isStillOn = hear(boss);
+    onceInSight(
+      waitedMs =>
+        isStillOn() && waitedMs < BATTLE_MS && GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
+    );
+  }),
   call(
     CmdCode.POWER_ADD_QIANG_GOU,
     buildProto.PowerQGBeforeNotice,

@@ -1,3 +1,4 @@
+import { TOO_LATE } from '@game/common/data/calls';
 import { BATTLE_MS, monsterName, MonsterStatus } from '@game/common/data/northSea';
 import type { Award } from '@game/common/data/props';
 import { GAME_TYPES } from '@game/common/ids';
@@ -130,12 +131,17 @@ export class Lair {
     this.battle = new Battle(this.world, this.monster.totalHp, saved.battle);
   }
 
+  /** Some go to him uncalled. */
   announce(): void {
-    for (const player of this.world.accounts.players) if (!this.barFor(player)) this.call(player);
+    const { battle, world } = this;
+    const isAwaited = ({ id }: Player) => battle.secondsLeft > 0 && !battle.fighterIds.includes(id);
+    for (const player of this.invited)
+      world.rooms.onceIdle(player, () => isAwaited(player) && this.call(player), battle.opensAt + BATTLE_MS);
   }
 
   end(battle: Battle): void {
     battle.end();
+    for (const player of this.invited) this.call(player, TOO_LATE);
     for (const id of battle.fighterIds) {
       const player = this.world.accounts.withId(id);
       if (player) this.mailPrize(player, battle);
@@ -174,8 +180,12 @@ export class Lair {
     };
   }
 
-  private call(player: Player): void {
-    player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, this.monster);
+  private get invited(): Player[] {
+    return this.world.accounts.online.filter(player => !this.barFor(player));
+  }
+
+  private call(player: Player, secondsLeft?: number): void {
+    player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, { ...this.monster, secondsLeft });
   }
 
   private latestOpening(anyOpening: number): number {
