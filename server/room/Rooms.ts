@@ -2,6 +2,7 @@ import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
+import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import { Room } from './Room';
 import { bestRoomFor, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
@@ -81,6 +82,18 @@ export class Rooms {
     if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
       throw turnedAway('房间已满');
     return kind;
+  }
+
+  /** Why he can't fish there now, in the words of its door. Ask before anything binds him to a room. */
+  obstacleTo(player: Player, kind: RoomKind): string | undefined {
+    if (this.seatOf(player)?.room.placeId === kind.serverId) return undefined;
+    try {
+      this.admit(player, kind.serverId);
+      return undefined;
+    } catch (reason) {
+      if (reason instanceof Refusal) return reason.message;
+      throw reason;
+    }
   }
 
   /** The running rooms of a kind. */

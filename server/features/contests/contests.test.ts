@@ -155,6 +155,17 @@ it('lets a player whom an octopus brings free draws fight on, and keeps them for
   expect(roomFreeCountInfos).toMatchObject([{ roomType: '100', level: 1, freeCount: 5 }]);
 });
 
+it.each([
+  ['in 百炮房', 10_000, '100'],
+  ['in 新手房, which asks for nothing, as long as he is poor', 9999, '10'],
+])('has the dragon palace’s free draws ready %s', (_where, beans, roomType) => {
+  const peer = new TestServer({ scenario: 'dragonTreasure' }).guest();
+  peer.player.wallet.take(score(peer.player.wallet.score - beans));
+  peer.send(CmdCode.DUO_BAO_FREE_COUNT_INFO);
+  const { roomFreeCountInfos } = peer.take(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp);
+  expect(roomFreeCountInfos).toMatchObject([{ roomType, level: 1, freeCount: 23 }]);
+});
+
 it('keeps lucky bags, which open over the sea, away from whoever fights in a match', () => {
   const { server, peer } = sitInMatch();
   const hearsOfBag = (fisher: ScriptedPeer) => {

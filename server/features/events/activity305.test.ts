@@ -41,3 +41,15 @@ it.each([
   expect(peer.seat.instance).toBeDefined();
   expect(play()).toBe(used);
 });
+
+it('binds nobody to a room that would turn him away', () => {
+  const peer = new TestServer({ scenario: { activities: [305], level: 30, score: 9999 } }).guest();
+  const accept = (taskId: number) =>
+    peer.send(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptReq, {
+      optType: Option.ACCEPT,
+      taskId,
+      taskItemId: 1,
+    });
+  expect(accept(2).refusal().msg).toContain('进入百炮房需要携带');
+  expect(accept(1).take(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptResp).taskId).toBe(1);
+});

@@ -71,7 +71,7 @@ const itemOf = (taskId: number, way: number) => {
 
 /** The refining of treasures: a task a day for each kind of room, numbered from 1. */
 export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right', centre: true }, kit => {
-  const { clock, company, tally } = kit.world;
+  const { clock, company, rooms, tally } = kit.world;
   const stateOf = kit.state((): Day => ({ ended: {} }), { per: 'day' });
 
   const fishOf = (taskId: number) => company.dice(`refining ${taskId}`).pick(TASK_FISH);
@@ -111,6 +111,8 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   function accept(player: Player, taskId: number, itemId: number): void {
     const [today, way] = [todayOf(player), itemId - 1];
     if (!WAYS[way] || !isOpen(today, taskId)) throw new Refusal('该试炼不可接受');
+    const obstacle = rooms.obstacleTo(player, ROOM_KINDS[taskId - 1]);
+    if (obstacle) throw new Refusal(obstacle);
     const now = clock.now();
     today.order = {
       taskId,

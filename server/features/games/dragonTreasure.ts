@@ -1,6 +1,7 @@
 import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
 import { MODULEGUIDE_LIST } from '@game/common/data/guides';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -93,6 +94,8 @@ function freeDrawKeyOf({ room: { kind } }: Seat): number {
 
 const priceAt = (level: number) => levelAt(level).cardCount * CARD_PRICE;
 
+const worthOf = ({ level, freeCount }: FreeDraws) => freeCount * priceAt(level);
+
 function freeDrawsWorth(beans: number): FreeDraws {
   const counts = LEVELS.map((_, index) => Math.ceil(beans / priceAt(index + 1)));
   const index = counts.findIndex((count, i) => count <= MOST_FREE_DRAWS || i === LEVELS.length - 1);
@@ -175,6 +178,18 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.afterFight(openPalace));
   }
 
+  /** What waits behind a door that he can't pass goes to the room that asks for nothing. */
+  function bringWithinReach(player: Player): void {
+    const { free } = huntOf(player);
+    const open = ROOM_KINDS.filter(kind => !world.rooms.obstacleTo(player, kind)).map(({ multiples }) => multiples[0]);
+    const shut = Object.keys(free).filter(key => free[key].freeCount > 0 && !open.includes(Number(key)));
+    if (shut.length === 0) return;
+    const [home] = ROOM_KINDS[0].multiples;
+    const beans = [`${home}`, ...shut].reduce((sum, key) => sum + (free[key] ? worthOf(free[key]) : 0), 0);
+    for (const key of shut) delete free[key];
+    free[home] = freeDrawsWorth(beans);
+  }
+
   function openPalace(seat: Seat): void {
     const free = freeDrawsOf(seat.player);
     if (!palaceIsDue.delete(seat) || !free?.freeCount || isContest(seat.room.kind)) return;
@@ -253,6 +268,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     // At his seat the answer opens the palace.
     const seat = world.rooms.seatOf(player);
     if (seat) palaceIsDue.delete(seat);
+    else bringWithinReach(player);
     const rooms = Object.entries(huntOf(player).free).map(([roomType, free]) => ({ ...free, roomType }));
     reply({ roomFreeCountInfos: rooms.filter(({ freeCount }) => freeCount > 0) });
   });
