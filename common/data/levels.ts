@@ -1,4 +1,5 @@
 import { PropId, type Award } from './props';
+import { LEVEL_TITLES } from './titles';
 
 export interface LevelRow {
   readonly level: number;
@@ -7,20 +8,9 @@ export interface LevelRow {
 }
 
 export const MAX_LEVEL = 100;
-const TITLES = [
-  '见习渔夫',
-  '初级渔夫',
-  '熟练渔夫',
-  '捕鱼能手',
-  '捕鱼达人',
-  '深海猎手',
-  '远洋船长',
-  '七海霸主',
-  '龙宫贵客',
-  '海神',
-];
 
-export const titleAt = (level: number): string => TITLES[Math.min(Math.floor(level / 10), TITLES.length - 1)];
+export const titleAt = (level: number): string =>
+  LEVEL_TITLES[Math.min(Math.floor(level / 10), LEVEL_TITLES.length - 1)];
 
 /** Indexed by level: what it takes to get to the next. Row 0 takes nothing, so everybody starts at level 1. */
 export const LEVELS: readonly LevelRow[] = Array.from({ length: MAX_LEVEL }, (_, level) => ({

@@ -44,11 +44,13 @@ export function exchange<Row extends Offer>(
 
   /**
    * For a page that he looks at. What he can't use reads as sold out, or is left out if it has no limit, so that he saves
-   * and buys no currency for it.
+   * and buys no currency for it. Nor is it in a choice.
    */
   function rows(player: Player) {
+    const isOfUse = (award: Award) => !areUseless(kit.world, player, [award]);
     const shown = offersTo(player).flatMap(offer => {
-      if (!areUseless(kit.world, player, offer.awards)) return { ...offer, bought: boughtBy(player, offer) };
+      const awards = offer.isChoice ? offer.awards.filter(isOfUse) : offer.awards;
+      if (!areUseless(kit.world, player, offer.awards)) return { ...offer, awards, bought: boughtBy(player, offer) };
       return offer.limit === undefined ? [] : { ...offer, bought: offer.limit };
     });
     seenBy(player).ids = shown.filter(row => canMake(player, row)).map(({ id }) => id);

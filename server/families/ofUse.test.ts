@@ -100,6 +100,19 @@ it('an exchange shows as sold out what the player has for good', () => {
   expect(left()).toEqual([0, 0]);
 });
 
+it('an exchange offers no choice of what the player has for good', () => {
+  const server = new TestServer({ scenario: { ...VETERAN, activities: [428] } });
+  const peer = server.guest();
+  const cannons = () =>
+    peer
+      .send(CmdCode.JXBH_EXCHANGE_PAGE)
+      .take(CmdCode.JXBH_EXCHANGE_PAGE, buildProto.JxbhExchangePageResp)
+      .items[0].awards.map(({ id }) => voucherWith(id)?.gearId);
+  const [first, ...others] = cannons();
+  grant(server.game.world, peer.player, first!);
+  expect([first, others.length, cannons()]).toEqual([CANNON, 2, others]);
+});
+
 it('a letter that is opened after its event pays out what only that event took, and no voucher of gear', () => {
   const server = new TestServer();
   const peer = server.guest();

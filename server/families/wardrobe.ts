@@ -16,6 +16,9 @@ import { areUseless } from './ofUse';
 export const MOST_STARS = 5;
 /** The star at which each stage begins. */
 export const STAGE_STARS = [0, 3, 5];
+/** Per cent on top of a skill's catch: at each stage, and for a cannon that is worn with its wing. */
+export const STAGE_GAINS = [0, 5, 10];
+export const BOND_GAIN = 5;
 /** The wings that a VIP level gives. */
 export const VIP_WINGS: Partial<Record<string, number>> = { CB34: 5 };
 
@@ -43,8 +46,10 @@ export function wingSkillText(id: string): string {
   return skill ? WING_SKILL_TEXTS[skill] : '';
 }
 
+export const skillGainText = (percent: number): string => `技能得分+${percent}%`;
 /** What the shop and the list of skins say of a pair: of a wing's cannon, or of a cannon's wing. */
-export const bondText = (partner?: { name: string }): string => (partner ? `与${partner.name}同时装备可触发羁绊` : '');
+export const bondText = (partner?: { name: string }): string =>
+  partner ? `与${partner.name}同时装备，${skillGainText(BOND_GAIN)}` : '';
 export const wingOfPair = (kind: number): Wing | undefined => WINGS.find(({ bond }) => bond === kind);
 
 export const isWorn = ({ record }: Player, id: string): boolean => id === record.cannonSkin || id === record.wing;
@@ -116,6 +121,10 @@ export function basePowerOf(id: string): number {
   const { level = 0, vip = 0 } = skinWith(id) ?? {};
   return level || vip ? 50 + 20 * level + 200 * vip : 500;
 }
+
+/** What a wing adds to him who wears it, but for its skill. */
+export const wingEffectText = (id: string): string =>
+  [`战力+${basePowerOf(id)}`, bondText(skinWith(skinIdOf(wingWith(id)?.bond ?? 0)))].filter(Boolean).join('，');
 
 export const powerOf = (player: Player, id: string): number => basePowerOf(id) + starPower(starOf(player, id));
 

@@ -22,7 +22,7 @@ export default (
     <Animation clips={[SHOW]} />
     <button name="bg" spriteFrame="theme/card-purple" size={[440, 88]}>
       <Well size={[70, 70]} at={[-172, 2]} />
-      <Icon name="sp" side={58} at={[-172, 2]} />
+      <Icon name="sp" picture="fish/achievement/res/honour" side={58} at={[-172, 2]} />
       <Outlined text="成就达成" fontSize={20} color={colors.gold} anchor={LEFT} at={[-126, 20]} />
       <Outlined name="lb" fontSize={24} anchor={LEFT} size={[236, 32]} at={[-126, -12]} />
       <Icon picture={ChengJiuConstanVals.zhanliIcon} side={46} at={[162, 16]} />

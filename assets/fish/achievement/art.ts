@@ -1,10 +1,20 @@
 import { adjust, canvas, emoji, icon, lettering, numbered, path, plate, star, under } from '@game/assets/art';
 import { tones } from '@game/assets/theme/tokens';
-import { TITLES } from './parts/titles';
+import { WORN_TITLES } from '@game/common/data/titles';
+
+/** By the title's id, from 1. */
+const LOOKS = [
+  ['tropical-fish', 'go'],
+  ['bullseye', 'blue'],
+  ['fishing-pole', 'teal'],
+  ['water-wave', 'purple'],
+  ['money-bag', 'red'],
+  ['dragon-face', 'gold'],
+] as const;
 
 /** A ribbon with its emblem, and a star for each rank. */
 function title(id: number) {
-  const [name, glyph, tone] = TITLES[id - 1];
+  const [name, [glyph, tone]] = [WORN_TITLES[id - 1], LOOKS[id - 1]];
   const { bottom, edge } = tones[tone];
   return canvas(
     [220, 84],
@@ -20,5 +30,6 @@ function title(id: number) {
 
 export default under('fish/achievement/res/', {
   zlname: icon('crossed-swords'),
-  ...under('title/', numbered(1, TITLES.length, title)),
+  honour: icon('military-medal'),
+  ...under('title/', numbered(1, WORN_TITLES.length, title)),
 });

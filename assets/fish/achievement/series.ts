@@ -1,8 +1,8 @@
 import { prefabSeries } from '@game/assets/prefabSeries';
-import { TITLES } from './parts/titles';
+import { WORN_TITLES } from '@game/common/data/titles';
 
 export default prefabSeries(
-  TITLES.map((_, index) => index + 1),
+  WORN_TITLES.map((_, index) => index + 1),
   id => `fish/achievement/chenghao/node/${id}`,
   async id => (await import('./parts/WornTitle')).WornTitle({ id }),
 );

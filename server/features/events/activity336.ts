@@ -17,7 +17,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { drain, mailLeftovers, partForCards, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
-import { basePowerOf, wingSkillText } from '../../families/wardrobe';
+import { wingEffectText, wingSkillText } from '../../families/wardrobe';
 import { Refusal } from '../../feature';
 
 const [keys, flames, feathers] = [props.KEY.id, props.FLAME.id, props.FEATHER.id].map(amountOf);
@@ -334,7 +334,7 @@ function theWingMarket(kit: EventKit) {
     ],
   });
   kit.page(CmdCode.YOU_MING_WING_PAGE, buildProto.YouMingWingPageResp, player => ({
-    attributeDesc: `战力+${basePowerOf(WING)}，与炮台幽冥幻光同时装备可触发羁绊`,
+    attributeDesc: wingEffectText(WING),
     skillDesc: wingSkillText(WING),
     exList: market.rows(player).map(({ id, cost, awards }) => ({
       aid: id,

@@ -78,6 +78,19 @@ export const activity426 = event(
     // Only for a day with a visit, the last one included.
     mailLeftovers(owner, 'day', takeDay);
 
+    /** None for whoever could do nothing with the showpiece: "bought" would promise him the gifts that come with it. */
+    function superAwardFor(player: Player) {
+      const { hasSuper } = visitOf(player);
+      if (!hasSuper && areUseless(kit.world, player, [SUPER.award])) return undefined;
+      return {
+        today: Math.min(kit.occasion.dayOf(player), SUPER.day),
+        day: SUPER.day,
+        status: superStatusOf(player),
+        cost: SUPER.cost,
+        awardShow: SHOWPIECE,
+      };
+    }
+
     function claimDay(player: Player, day: number): readonly Award[] {
       const gift = takeDay(player, day);
       if (gift.length === 0) throw new Refusal(Refusal.NOT_DUE);
@@ -111,13 +124,7 @@ export const activity426 = event(
         const day = index + 1;
         return { day, status: statusOf(player, day), mainShow, otherShow };
       }),
-      superAwardInfo: {
-        today: Math.min(kit.occasion.dayOf(player), SUPER.day),
-        day: SUPER.day,
-        status: areUseless(kit.world, player, [SUPER.award]) ? SuperStatus.BOUGHT : superStatusOf(player),
-        cost: SUPER.cost,
-        awardShow: SHOWPIECE,
-      },
+      superAwardInfo: superAwardFor(player),
       showNew: true,
       rp: isExchangeDue(player),
       itemIds: RARE,

@@ -14,7 +14,7 @@ import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { payPlayWin } from '../../families/playWin';
-import { setStage, stageOf, tellWearer, wear, wingWith } from '../../families/wardrobe';
+import { BOND_GAIN, setStage, STAGE_GAINS, stageOf, tellWearer, wear, wingWith } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { stakeOf } from '../../room/Magazine';
 import type { Right } from '../../room/Rights';
@@ -25,9 +25,7 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 /** This share of a hit's chance is kept back while it charges the bar, and is what the skill then catches with. */
 const SAVED_SHARE = 0.2;
-/** Per cent on top of a skill's catch: for each stage, and for a skin that is worn with its wing. */
-const STAGE_BONUS = [0, 5, 10];
-const BOND = { buffId: 1, gain: 5 };
+const BOND = { buffId: 1, gain: BOND_GAIN };
 const BUFF_DELAY_MS = 1500;
 /** A client starts its show a little later than the server. */
 const SLACK_SECONDS = 0.7;
@@ -126,7 +124,7 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
   return right;
 }
 
-const bonusOf = (seat: Seat) => (STAGE_BONUS[stageAt(seat) - 1] ?? 0) + (isBonded(seat.player) ? BOND.gain : 0);
+const bonusOf = (seat: Seat) => STAGE_GAINS[stageAt(seat) - 1] + (isBonded(seat.player) ? BOND.gain : 0);
 
 interface SkillTerms {
   right: Right;

@@ -1,4 +1,5 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
+import { WORN_TITLES } from '@game/common/data/titles';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -40,8 +41,8 @@ const GOALS = LADDERS.flatMap(({ steps, text, ...ladder }, index) =>
   })),
 );
 
-/** By id, from 1. */
-const TITLES: { about: string; gauge: Gauge; need: number; power: number }[] = [
+/** What earns each title. */
+const DEEDS: { about: string; gauge: Gauge; need: number; power: number }[] = [
   { about: '等级达到10级', gauge: 'level', need: 10, power: 100 },
   { about: '累计开炮2万次', gauge: 'shots', need: 20_000, power: 200 },
   { about: '累计捕获5000条鱼', gauge: 'catches', need: 5000, power: 400 },
@@ -49,6 +50,7 @@ const TITLES: { about: string; gauge: Gauge; need: number; power: number }[] = [
   { about: `捕鱼累计赢得${markedBeans(100_000_000)}幸运豆`, gauge: 'winnings', need: 100_000_000, power: 1500 },
   { about: '等级达到60级', gauge: 'level', need: 60, power: 3000 },
 ];
+const TITLES = DEEDS.map((deed, index) => ({ ...deed, id: index + 1, name: WORN_TITLES[index] }));
 
 /** By then a cannon stands that has come to the room. */
 const CANNON_MS = 2000;
@@ -63,9 +65,9 @@ export const achievements = feature('achievements', kit => {
     gauge === 'level' ? player.level : world.tally.count(player, 'life', gauge);
   const goals = claims(kit, { goals: GOALS, progress: (player, { gauge }) => read(player, gauge) });
   const titlesOf = (player: Player) =>
-    TITLES.map((title, index) => {
+    TITLES.map(title => {
       const done = Math.min(title.need, read(player, title.gauge));
-      return { ...title, id: index + 1, done, isEarned: done === title.need };
+      return { ...title, done, isEarned: done === title.need };
     });
 
   /** The goals and titles of that gauge which are reached for the first time. */
@@ -73,7 +75,7 @@ export const achievements = feature('achievements', kit => {
     const { reached } = honoursOf(player);
     const isNew = (it: { id: number; gauge: Gauge; need: number }) =>
       (gauge ?? it.gauge) === it.gauge && !reached.includes(it.id) && read(player, it.gauge) >= it.need;
-    const [newGoals, newTitles] = [GOALS.filter(isNew), TITLES.map((it, i) => ({ ...it, id: i + 1 })).filter(isNew)];
+    const [newGoals, newTitles] = [GOALS.filter(isNew), TITLES.filter(isNew)];
     reached.push(...[...newGoals, ...newTitles].map(({ id }) => id));
     return { newGoals, newTitles };
   }
@@ -87,7 +89,7 @@ export const achievements = feature('achievements', kit => {
     const { newGoals, newTitles } = notice(player, gauge);
     const tasks = [
       ...newGoals.map(({ name, power, awards }) => ({ taskName: name, taskPower: power, item: awards[0] })),
-      ...newTitles.map(({ about, power }) => ({ taskName: `新称号：${about}`, taskPower: power })),
+      ...newTitles.map(({ name, power }) => ({ taskName: `新称号：${name}`, taskPower: power })),
     ];
     if (tasks.length > 0) player.push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, { tasks });
     if (newGoals.length > 0) showDot(player);

@@ -15,7 +15,6 @@ import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } fro
 import { obstacleTo } from '../../families/ofUse';
 import { useReply } from '../../families/propUse';
 import {
-  basePowerOf,
   bondText,
   COMPENSATION,
   grant,
@@ -28,7 +27,9 @@ import {
   putOn,
   secondsOwned,
   shedExpired,
+  skillGainText,
   skinWith,
+  STAGE_GAINS,
   STAGE_STARS,
   stageAt,
   stageOf,
@@ -37,6 +38,7 @@ import {
   voucherWith,
   wear,
   wearWing,
+  wingEffectText,
   wingOfPair,
   wingSkillText,
   wingWith,
@@ -47,9 +49,10 @@ import { VETERAN } from '../../scenarios/Scenario';
 const DROP_ROOMS = [102, 103, 104];
 
 const POWER_EFFECT = `每星战力+${starPower(1)}`;
-const STAR_EFFECTS = [`1${POWER_EFFECT}`, `${STAGE_STARS[1]}二阶外观与技能`, `${STAGE_STARS[2]}三阶外观与技能`].join(
-  '\n',
-);
+/** A line begins with its star. */
+const stageEffects = (stage: number, name: string) =>
+  [`${name}外观与技能`, skillGainText(STAGE_GAINS[stage - 1])].map(text => `${STAGE_STARS[stage - 1]}${text}`);
+const STAR_EFFECTS = [`1${POWER_EFFECT}`, ...stageEffects(2, '二阶'), ...stageEffects(3, '三阶')].join('\n');
 
 function catalogue() {
   const cannons = CANNON_SKINS.map(({ kind, stages }) => ({
@@ -58,10 +61,10 @@ function catalogue() {
     fetterDesc: bondText(wingOfPair(kind)) || '0',
     previewDesc: stages && (stages > 1 ? STAR_EFFECTS : `1${POWER_EFFECT}`),
   }));
-  const wings = WINGS.map(({ kind, skill, bond = 0 }) => ({
+  const wings = WINGS.map(({ kind, skill }) => ({
     id: wingIdOf(kind),
     wingDesc: skill ? `技能在${ROOMS_IN_WORDS}自动触发` : '装备后，为炮台添上一对翅膀',
-    buffDesc: `战力+${basePowerOf(wingIdOf(kind))}，${bondText(skinWith(skinIdOf(bond)))}`,
+    buffDesc: wingEffectText(wingIdOf(kind)),
     skillDesc: wingSkillText(wingIdOf(kind)) || '0',
   }));
   const upgradeList = CANNON_SKINS.filter(({ stages }) => stages).flatMap(({ kind }) =>

@@ -39,7 +39,7 @@ export class ChengJiuGetTips extends WebsocketComponent {
 
   private fill(tip: Node, { taskName, taskPower, item }: ChengJiuCompleted): void {
     ignoreStrayTaps(tip, true);
-    // Only an achievement pays a prop.
+    // Only an achievement pays a prop. A title keeps the medal.
     GameUtil.setButtonClickEvent<ChengJiuGetTips>(tip.get('bg', Button), this, 'onClickTip', `${item ? task : title}`);
     tip.get('bg/lb', Label).string = taskName;
     tip.get('bg/point', Label).string = `x${taskPower}`;

@@ -40,7 +40,7 @@ it('announces an achievement, pays it with power, and keeps the pinned one', asy
 it('announces a title that is earned between two achievements, and leads to it', async () => {
   const game = await startInHall({ scenario: 'achievements' });
   game.world.tally.add(game.player, 'catches', 3001);
-  await game.until('新称号：累计捕获5000条鱼');
+  await game.until('新称号：满载而归');
   await game.step(1000);
   await game.tap('achievementGetTips/bg');
   await game.until('我的称号');

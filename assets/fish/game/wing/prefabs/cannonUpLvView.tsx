@@ -24,7 +24,7 @@ const row = (
 );
 
 const starLine = (
-  <node name="line" size={[190, 32]}>
+  <node name="line" size={[190, 30]}>
     <CannonStarDescItem />
     <Icon picture={`${SHOP}star`} side={30} at={[-68, 0]} />
     <Outlined name="lv" fontSize={18} at={[-68, -1]} />
@@ -110,7 +110,7 @@ export default (
       <button
         name="gift"
         spriteFrame={`${SHOP}gift`}
-        at={[0, -200]}
+        at={[0, -222]}
         onClick={call(CannonUpLevel, 'clickBtnCb', StarButton.packs)}
       />
     </Vault>

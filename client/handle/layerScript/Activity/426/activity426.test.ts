@@ -91,6 +91,8 @@ it('sells the super award to nobody who has its wing for good, whatever else is 
   WebSocketUtil.sendLoginMsg(CmdCode.RETENTION_OPT, buildProto.RetentionOptReq.encode({ opt: Option.BUY_SUPER }));
   await game.until(Refusal.OWNED);
   expect(game.player.wallet.tickets).toBe(tickets);
+  WebSocketUtil.sendLoginMsg(CmdCode.RETENTION_MAIN_PAGE);
+  await game.until(() => !game.find('超级大奖'));
 });
 
 it('claims a task and exchanges what it has brought', async () => {
