@@ -68,15 +68,21 @@ it('is fought at no higher multiple than that of its beginning, and earned anew 
 });
 
 it.each([
-  ['declines it', CannonBossOption.DECLINE],
-  ['loses his line as it begins', CannonBossOption.ENTER],
-])('is offered after as few shots as the first time to whoever %s', (_what, opt) => {
+  ['a long pause to whoever declines it', CannonBossOption.DECLINE, SHOTS_FOR_OFFER.later],
+  [
+    'as few shots as the first time to whoever loses his line as it begins',
+    CannonBossOption.ENTER,
+    SHOTS_FOR_OFFER.first,
+  ],
+])('is offered again after %s', (_what, opt, shots) => {
   const server = new TestServer({ scenario: 'bossInstance' });
   const peer = server.guest('ann').enterRoom();
   expect(isOffered(peer)).toBe(true);
   answer(peer, opt);
   peer.connection.closed();
   const back = server.connect().logIn('ann').enterRoom();
-  shoot(server, back, SHOTS_FOR_OFFER.first);
+  shoot(server, back, shots - 1);
+  expect(isOffered(back)).toBe(false);
+  shoot(server, back, 1);
   expect(isOffered(back)).toBe(true);
 });

@@ -12,7 +12,7 @@ import { isOrdinary } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** The shots that earn an offer, some minutes of play, and those after a whole fight. */
+/** The shots that earn an offer, some minutes of play, and those after a whole fight or a refusal. */
 export const SHOTS_FOR_OFFER = { first: 800, later: 2000 };
 /** What both fights pay beyond their shots, as a share of those that have earned them, whose hits pay so much less. */
 const GAIN_SHARE = 0.025;
@@ -32,15 +32,21 @@ const isTimeLeft = ({ room: { kind } }: Seat): boolean =>
 
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
-  const progressOf = state(() => ({ stakes: 0, isDue: false }));
+  const progressOf = state(() => ({ stakes: 0, isDue: false, pauseShots: 0 }));
   const counts = (seat: Seat) => !seat.instance && isOrdinary(seat.room.kind) && !seat.isGuided;
 
   when('hitting', (seat, hit) => counts(seat) && withhold(hit, GAIN_SHARE));
-  when('fire', (seat, shot) => counts(seat) && (progressOf(seat.player).stakes += stakeOf(shot)));
+  when('fire', (seat, shot) => {
+    if (!counts(seat)) return;
+    const progress = progressOf(seat.player);
+    progress.stakes += stakeOf(shot);
+    progress.pauseShots = Math.max(0, progress.pauseShots - 1);
+  });
   when('caught', (seat, { right }) => {
     if (right || !counts(seat)) return;
     const progress = progressOf(seat.player);
-    if (!progress.isDue && progress.stakes < SHOTS_FOR_OFFER.first * seat.multiple) return;
+    const isEarned = progress.pauseShots === 0 && progress.stakes >= SHOTS_FOR_OFFER.first * seat.multiple;
+    if (!progress.isDue && !isEarned) return;
     if (seat.room.director.isInFormation || seat.isBoundToSea || !isTimeLeft(seat)) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
     // He may never see it: something else may lie over the room until it is too late.
@@ -80,6 +86,8 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
         if (!isOffered) throw new Refusal('副本已关闭');
         return seat.isBoundToSea ? postpone(player) : enter(seat);
       }
+      // Whoever says no has his peace for as long at any multiple.
+      if (isOffered && opt === CannonBossOption.DECLINE) progressOf(player).pauseShots = SHOTS_FOR_OFFER.later;
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
       if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();
       reply({ opt });

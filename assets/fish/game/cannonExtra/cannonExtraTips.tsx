@@ -15,7 +15,7 @@ export default (
     <CannonExtraTip countDownTime="seconds" tipStr="question" />
     <ClipSound />
     <Animation clips={[ALARM]} playOnLoad />
-    <Panel title="发现首领" size={[640, 330]} onClose={answer(CannonBossOption.LEAVE)} />
+    <Panel title="发现首领" size={[640, 330]} onClose={answer(CannonBossOption.DECLINE)} />
     <Figure bossId={1} at={[-186, -20]} scale={0.56} />
     <Text name="question" fontSize={36} at={[112, 56]} />
     <Digits name="seconds" tone="red" fontSize={34} at={[34, 0]} />

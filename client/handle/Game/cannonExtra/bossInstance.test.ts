@@ -70,7 +70,7 @@ describe('the offer', () => {
   it.each([
     ['by nobody', null, [ENTER]],
     ['with no', 'decline', [DECLINE]],
-    ['by closing it', 'close', []],
+    ['by closing it', 'close', [DECLINE]],
   ])('answered %s', async (_answer, button, options) => {
     const room = await startRoom();
     offerBossInstance(room.seat);
