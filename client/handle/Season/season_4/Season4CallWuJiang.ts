@@ -6,9 +6,10 @@ import { ActivitySubContentBaseComponent } from '@game/client/util/Components/ta
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { presentCards } from '@game/client/util/Components/turn/presentCards';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { singles } from '@game/client/util/pure/singles';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { type Award, buildProto, CmdCode, type KingRoadPack, type SeasonKingRoadDrawPageRes } from '@game/common/proto';
+import { buildProto, CmdCode, type KingRoadPack, type SeasonKingRoadDrawPageRes } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
 import { Season4WzzlSubContentIndex } from './Season4Data';
@@ -62,7 +63,7 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
     void playTurn(this, draw, {
       show: ({ remain }) => this.setCallBtnState(remain),
       present: (awards, { awardCard }) =>
-        presentCards(ViewConstantVals.SEASON_4_HEROCARD_VIEW, cardsOf(awardCard), awards),
+        presentCards(ViewConstantVals.SEASON_4_HEROCARD_VIEW, awardCard.flatMap(singles), awards),
       refresh: wasAnswered => {
         if (!wasAnswered) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
         // A hero that was drawn may be ready to be raised.
@@ -90,7 +91,3 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
     cell.get('state/buy', BuyBtnPlus).setBtnTitle(String(pack.price));
   }
 }
-
-/** One for each hero that was drawn. */
-const cardsOf = (heroes: readonly Award[]) =>
-  heroes.flatMap(({ id, count }) => Array.from({ length: count }, () => ({ id })));

@@ -3,6 +3,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { singles } from '@game/client/util/pure/singles';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -108,10 +109,7 @@ export class Season4SelectWuJiang extends WebsocketComponent {
     if (!hasHeroes) return;
     this._data = page;
     this._curHeroID = page.selectId;
-    this._listInfo = [
-      ...page.heros.map(({ id }) => ({ id, count: 0 })),
-      ...page.soul.flatMap(({ id, count }) => Array<Card>(count).fill({ id, count: 1 })),
-    ];
+    this._listInfo = [...page.heros.map(({ id }) => ({ id, count: 0 })), ...page.soul.flatMap(singles)];
     this.heroList.numItems = this._listInfo.length;
     this.initCurHero(page.selectId);
     this.initCurHeroProperties(page.selectId);

@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { singles } from '@game/client/util/pure/singles';
 import { open } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -260,10 +261,7 @@ function doubtAbout(
 }
 
 const copiesOf = (card: WorldCup22Card): Choice[] =>
-  Array.from({ length: card.count }, (_, copy) => ({
-    cardId: `univer_${card.id}_${copy}`,
-    card,
-  }));
+  singles(card).map((single, copy) => ({ cardId: `univer_${card.id}_${copy}`, card: single }));
 
 function countByKind(choices: readonly Choice[]): Award[] {
   const kinds = [...new Set(choices.map(({ card }) => card.id))];

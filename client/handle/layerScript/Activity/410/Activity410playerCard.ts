@@ -1,4 +1,5 @@
 import { CardDeal } from '@game/client/util/Components/awards/CardDeal';
+import { singles } from '@game/client/util/pure/singles';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { WorldCup22Card } from '@game/common/proto';
@@ -7,13 +8,11 @@ import { isUniversal, PlayerCardUtils } from './Activity410data';
 import { loadPictures } from './cards';
 import type { DealtCards } from './views';
 
-/** So many are dealt one by one. More lie in piles, each with its count. */
-const MOST_SINGLES = 100;
-
 /** The footballers that were won. */
 export class Activity410playerCard extends CardDeal<WorldCup22Card> {
   override start(): void {
-    void this.initView(cardsToShow(PopDataLayer.of(this, ViewConstantVals.ACTIVITY_410_CARD).data));
+    const { data } = PopDataLayer.of(this, ViewConstantVals.ACTIVITY_410_CARD);
+    void this.initView(cardsToShow(data, this.tenView.children.length));
   }
 
   protected override initPlayerCardItem(slot: Node, card: WorldCup22Card): Promise<unknown> {
@@ -35,8 +34,8 @@ export class Activity410playerCard extends CardDeal<WorldCup22Card> {
   }
 }
 
-function cardsToShow({ cards, isOverlay }: DealtCards): readonly WorldCup22Card[] {
-  const total = cards.reduce((sum, { count }) => sum + count, 0);
-  if (isOverlay || total > MOST_SINGLES) return cards;
-  return cards.flatMap(card => Array.from({ length: card.count }, () => ({ ...card, count: 1 })));
+/** Where the cards need more places, they lie in piles, each with its count. */
+function cardsToShow({ cards, isOverlay }: DealtCards, places: number): readonly WorldCup22Card[] {
+  const dealt = cards.flatMap(singles);
+  return isOverlay || dealt.length > places ? cards : dealt;
 }

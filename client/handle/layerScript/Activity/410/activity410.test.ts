@@ -65,6 +65,15 @@ it.each([
   await game.until(() => PopLayerManger.getPopView(view) === null, 4000);
 });
 
+it('deals more footballers than it has places for in piles, however many', async () => {
+  const game = await startInHall();
+  const card = { id: 1, cardId: '1', quality: Quality.SUPER, position: 1, level: 1, cardScore: 0, giveExp: 0 };
+  const cards = [6, 2_000_000_000].map(count => ({ ...card, count }));
+  await game.open<object>(ViewConstantVals.ACTIVITY_410_CARD, { cards });
+  await game.until('oneCard');
+  expect(game.texts('oneCard').toSorted()).toEqual(['x2000000000', 'x6']);
+});
+
 it('says where the cards are whose answer was lost', async () => {
   const { game, press } = await onTab('招募球员');
   game.world.faults.add({ kind: 'mute', command: CmdCode.WORLD_CUP22_GET_CARDS });
