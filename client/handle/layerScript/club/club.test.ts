@@ -360,6 +360,7 @@ it('summons the boss at a swiped hour, counts down, and then offers its room', a
   expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq)).toEqual([
     { bossSummonCostType: 100168, beginHour: Math.min(23, hourAt(clock.now()) + 3) * 100 },
   ]);
+  expect(shown(game)).toMatch(/召唤圣兽成功！北京时间\d\d:\d0开战/);
   await press(game, '确定');
   expect([shown(game, welfare(game, 'boss')), clubOf(game).record.stones]).toEqual([
     expect.stringMatching(/后开放/),

@@ -2,7 +2,7 @@ import { rowsIn } from '@game/client/util/pure/nodes';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, open, tell } from '@game/client/util/shorthands';
+import { open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Outcome, SUMMONS_USED_UP, WelfareStatus } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type LabourUnionWelfareItem, type LabourUnionWelfareResp } from '@game/common/proto';
@@ -120,8 +120,10 @@ export class ClubWelfarePage extends ClubView {
     );
     if (reply?.result === SUMMONS_USED_UP) return tell(SUMMON_LIMIT_TIP);
     if (reply && reply.result !== Outcome.DONE) return tell(reply.errMsg);
-    if (reply) tell('召唤圣兽成功！');
-    ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
+    // The war may begin later than at the hour that was chosen.
+    const page = await this.askLoginData(CmdCode.LABOUR_UNION_WELFARE_PAGE, buildProto.LabourUnionWelfareResp);
+    const war = page?.welfareList.find(({ itemNameEn }) => itemNameEn === 'boss');
+    if (reply) tell(`召唤圣兽成功！${war?.openDesc ?? ''}`);
   }
 }
 
