@@ -16,3 +16,14 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** Does the deed, and gives the text of its refusal, if there is one. */
+export function refusalOf(deed: () => void): string | undefined {
+  try {
+    deed();
+    return undefined;
+  } catch (error) {
+    if (error instanceof Refusal) return error.message;
+    throw error;
+  }
+}

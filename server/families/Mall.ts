@@ -3,7 +3,7 @@ import type { Draft, TicketMallExchangeResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
-import { Refusal } from '../core/Refusal';
+import { Refusal, refusalOf } from '../core/Refusal';
 import type { World } from '../core/World';
 import { areUseless, checkUse } from './ofUse';
 import { isOfferedTickets, moneyFor, sellsTickets, TICKETS_PER_YUAN } from './prices';
@@ -86,13 +86,7 @@ export class Mall {
 
   /** Whether the player could buy one now, if he has the price. A page that offers a pack asks this. */
   sells(player: Player, cid: string): boolean {
-    try {
-      this.check(player, this.get(cid), 1);
-      return true;
-    } catch (error) {
-      if (error instanceof Refusal) return false;
-      throw error;
-    }
+    return refusalOf(() => this.check(player, this.get(cid), 1)) === undefined;
   }
 
   /** How many more he may buy, as the pages show it: none of what he can't use. */

@@ -2,7 +2,7 @@ import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
-import { Refusal } from '../core/Refusal';
+import { refusalOf } from '../core/Refusal';
 import type { World } from '../core/World';
 import { Room } from './Room';
 import { bestRoomFor, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
@@ -25,11 +25,12 @@ const LOOKS_AGAIN_MS = 5000;
 /** No fight in an ordinary sea lasts longer. From one that does, a player may go and come back. */
 const LONGEST_FIGHT_MS = 180_000;
 
-/** Beans come last: nobody shall save them for a room that would turn him away all the same. */
-function checkEntrance(player: Player, kind: RoomRules): void {
+function checkLevel(player: Player, kind: RoomRules): void {
   const level = levelForRoom(kind);
   if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
-  kind.admit?.(player);
+}
+
+function checkBeans(player: Player, kind: RoomRules): void {
   if (player.wallet.score < kind.minScore)
     throw turnedAway(
       `进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆${player.wallet.savingsFor(kind.minScore)}`,
@@ -77,23 +78,18 @@ export class Rooms {
     const kind = this.kinds.get(serverId);
     if (!kind) throw turnedAway('该房间暂未开放');
     if (this.seatOf(player)?.room.kind === kind) return kind;
-    if (this.lostBy(player, kind)) kind.admit?.(player);
-    else checkEntrance(player, kind);
-    if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
-      throw turnedAway('房间已满');
+    const isBack = this.lostBy(player, kind) !== undefined;
+    if (!isBack) checkLevel(player, kind);
+    this.checkPlace(player, kind);
+    // They come last: nobody shall save them for a room that would turn him away all the same.
+    if (!isBack) checkBeans(player, kind);
     return kind;
   }
 
   /** Why he can't fish there now, in the words of its door. Ask before anything binds him to a room. */
   obstacleTo(player: Player, kind: RoomKind): string | undefined {
     if (this.seatOf(player)?.room.placeId === kind.serverId) return undefined;
-    try {
-      this.admit(player, kind.serverId);
-      return undefined;
-    } catch (reason) {
-      if (reason instanceof Refusal) return reason.message;
-      throw reason;
-    }
+    return refusalOf(() => this.admit(player, kind.serverId));
   }
 
   /** The running rooms of a kind. */
@@ -198,8 +194,10 @@ export class Rooms {
     if (!old || this.seatOf(player)) return;
     const { kind, party, humans, isLocked, welcomesAnother } = old.room;
     if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
+    if (refusalOf(() => this.checkPlace(player, kind)) !== undefined) return;
     const isFree = isLocked ? old.room.isLockedBy(player) : humans.length === 0 || welcomesAnother;
-    const room = isFree ? old.room : new Room(this.world, kind, party);
+    const [table] = kind.isOneTable ? this.tablesFor(player, kind) : [];
+    const room = table ?? (isFree ? old.room : new Room(this.world, kind, party));
     const seat = room.seat(player);
     seat.continueFrom(old);
     this.seats.set(player, seat);
@@ -237,6 +235,13 @@ export class Rooms {
     const { player, room, takenAt } = seat;
     const before = isPassing(room.kind) ? this.leftWithin(player, SHORT_ABSENCE_MS, takenAt) : [];
     return [seat, ...before.filter(other => other.room.kind !== room.kind)];
+  }
+
+  /** What the room asks of whoever has sat there a moment ago, too. */
+  private checkPlace(player: Player, kind: RoomRules): void {
+    kind.admit?.(player);
+    if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
+      throw turnedAway('房间已满');
   }
 
   private tablesFor(player: Player, kind: RoomRules): Room[] {

@@ -234,6 +234,14 @@ it('keeps the owner’s chair, though he has agreed to two visitors', () => {
   }
   visitor.enterRoom(roomNumber);
   expect(second.logInToRoom(roomNumber).refusal().msg).toBe('房间已满');
+  visitor.send(CLOSEGAMECODE);
+  second.enterRoom(roomNumber);
+  const DEAR_ROOM = 104;
+  visitor.logInToRoom(DEAR_ROOM);
+  expect(owner.enterRoom(roomNumber).seat.opposite?.player).toBe(second.player);
+  for (const peer of [owner, second]) peer.send(CLOSEGAMECODE);
+  visitor.enterRoom(roomNumber);
+  owner.logInToRoom(DEAR_ROOM);
   expect(owner.enterRoom(roomNumber).seat.opposite?.player).toBe(visitor.player);
 });
 

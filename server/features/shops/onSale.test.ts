@@ -5,7 +5,7 @@ import { HIGHEST_VIP } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { Player } from '../../accounts/Player';
-import { Refusal } from '../../feature';
+import { refusalOf } from '../../core/Refusal';
 import { VETERAN } from '../../scenarios/Scenario';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
@@ -38,16 +38,6 @@ vi.mock('../../families/exchange', async load => {
 
 const IS_USED_UP = /次数|上限|售罄|兑完/;
 
-function refusalOf(player: Player, { buy }: Good): string {
-  try {
-    buy(player);
-    return '';
-  } catch (error) {
-    if (error instanceof Refusal) return error.message;
-    throw error;
-  }
-}
-
 const { calendar } = new TestServer().game.world;
 const activities = calendar.activities.map(({ type }) => type);
 
@@ -59,9 +49,12 @@ it('sells each pack and exchanges each good at least once', () => {
   const { player } = server.guest();
   // Without tickets none of them uses up what it shares with others.
   const packs = mall.packs.map(({ cid }): Good => ({ name: cid, buy: () => void mall.sell(player, cid, 1) }));
-  const refusals = [...packs, ...exchanged].map(good => ({ name: good.name, refusal: refusalOf(player, good) }));
+  const refusals = [...packs, ...exchanged].map(good => ({
+    name: good.name,
+    refusal: refusalOf(() => good.buy(player)),
+  }));
   expect(refusals.length).toBeGreaterThan(500);
-  expect(refusals.filter(({ refusal }) => IS_USED_UP.test(refusal))).toEqual([]);
+  expect(refusals.filter(({ refusal }) => IS_USED_UP.test(refusal ?? ''))).toEqual([]);
 });
 
 /** The shops with a table of their own and a stock. */

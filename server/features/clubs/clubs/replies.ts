@@ -1,8 +1,9 @@
 import { CLUB_PAGE_SIZE, ClubDot, Outcome, Project } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import { refusalOf } from '../../../core/Refusal';
 import type { World } from '../../../core/World';
-import { type Kit, Refusal } from '../../../feature';
+import type { Kit } from '../../../feature';
 import type { Club } from './Club';
 import { isRunning } from './hours';
 import { PROJECTS } from './projects';
@@ -11,17 +12,6 @@ import { PROJECTS } from './projects';
 export function pageOf<Row>(rows: readonly Row[], index: number, size = CLUB_PAGE_SIZE): [rows: Row[], total: number] {
   const first = (Math.max(1, index) - 1) * size;
   return [rows.slice(first, first + size), Math.ceil(rows.length / size)];
-}
-
-/** Does the deed, and gives the text of its refusal, if there is one. */
-export function refusalOf(deed: () => void): string | undefined {
-  try {
-    deed();
-    return undefined;
-  } catch (error) {
-    if (error instanceof Refusal) return error.message;
-    throw error;
-  }
 }
 
 /** Declares a command whose own reply tells of a refusal. */
