@@ -213,7 +213,7 @@ describe('what a line that was left still delivers', () => {
       new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, isThrownOut ? 'another' : GameUtil.getWindowId());
       await game.step(3000);
       expect([
-        game.texts().includes('您的账号已在其他设备或窗口登录'),
+        game.texts().includes('您的账号正在其他设备或窗口使用，重新登录即可在此继续'),
         game.world.rooms.seatOf(game.player)?.isPresent,
       ]).toEqual([isThrownOut, !isThrownOut]);
     }
@@ -228,7 +228,7 @@ describe('what a line that was left still delivers', () => {
     game.network.socket.isSilent = true;
     const tablet = new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD, 'tablet').enterRoom();
     await game.sleep();
-    await game.until('您的账号已在其他设备或窗口登录');
+    await game.until('您的账号正在其他设备或窗口使用，重新登录即可在此继续');
     expect(game.texts().join()).not.toContain('网络断开');
     expect(tablet.heard()).not.toContain('SERVER_ERROR');
     expect(tablet.seat.isPresent).toBe(true);

@@ -15,7 +15,7 @@ const NO_NAME = /^[A-Z]*$/;
 
 export type Profile = Partial<Pick<PlayerRecord, 'nickname' | 'faceId' | 'gender' | 'phone'>>;
 
-const elsewhere = () => new Refusal('您的账号已在其他设备或窗口登录', ErrorCode.USER_LOGIN_OTHER);
+const elsewhere = () => new Refusal('您的账号正在其他设备或窗口使用，重新登录即可在此继续', ErrorCode.USER_LOGIN_OTHER);
 
 /** So many accounts are saved without a reason, in turn. */
 const SAVED_IN_TURN = 50;
@@ -101,9 +101,9 @@ export class Accounts {
     this.evict(player, new Refusal('密码已修改，请重新登录', ErrorCode.SYS_SESSION_EXPIRY));
   }
 
-  /** Only a player's own press takes him from another window. One that logs in by itself continues what it had. */
+  /** Only a player's own press takes him from another window that shows. One that logs in by itself continues what it had. */
   checkReturn({ session }: Player, deviceId: string): void {
-    if (session && session.deviceId !== deviceId) throw elsewhere();
+    if (session?.isInSight && session.deviceId !== deviceId) throw elsewhere();
   }
 
   logIn(session: Session, player: Player): void {

@@ -1,9 +1,13 @@
 import { encodeFrame, LOGINCODE } from '@game/common/frame';
+import { MINUTE_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Clock, Peer } from './environment';
 import type { Refusal } from './Refusal';
 import { ROUND_TRIP_MS } from './roundTrip';
+
+/** A page that shows asks for the time once a minute, whatever its player does. */
+const HIDDEN_AFTER_MS = 2 * MINUTE_MS;
 
 /** One socket. Who speaks on it is known from its login alone, never from what a frame claims. */
 export class Session {
@@ -16,6 +20,8 @@ export class Session {
   deviceId?: string;
   isOpen = true;
   readonly openedAt: number;
+  /** When its page was last known to be in sight. */
+  private shownAt: number;
   /** What is done if nobody has heard the latest pushes. */
   private inDoubt: { since: number; act: (msAgo: number) => void }[] = [];
 
@@ -24,11 +30,16 @@ export class Session {
     private readonly clock: Clock,
     private readonly onEnd: (session: Session) => void,
   ) {
-    this.openedAt = clock.now();
+    this.openedAt = this.shownAt = clock.now();
   }
 
   get address(): string {
     return this.peer.address ?? '';
+  }
+
+  /** Its player may well sit before it. */
+  get isInSight(): boolean {
+    return this.clock.now() - this.shownAt < HIDDEN_AFTER_MS;
   }
 
   send(mainCode: number, cmd: number, body: Uint8Array | null = null): void {
@@ -52,7 +63,9 @@ export class Session {
    * proves nothing: it also comes from a page that is hidden, and whose player may go on elsewhere.
    */
   noteLife(cmd: number): void {
-    if (this.inDoubt.length === 0 || cmd === CmdCode.SERVER_HEART) return;
+    if (cmd === CmdCode.SERVER_HEART) return;
+    this.shownAt = this.clock.now();
+    if (this.inDoubt.length === 0) return;
     this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < ROUND_TRIP_MS);
   }
 

@@ -28,7 +28,7 @@ journey('a second window takes no account by itself, and a reload logs the first
   const { session } = player;
 
   const second = await newcomer({ context });
-  await second.waitForText('您的账号已在其他设备或窗口登录');
+  await second.waitForText('您的账号正在其他设备或窗口使用，重新登录即可在此继续');
   expect(player.session).toBe(session);
 
   await first.reload();

@@ -259,7 +259,7 @@ describe.each([
     const before = ({ server }: Game) => new ScriptedPeer(server).logIn(ACCOUNT, PASSWORD, 'other');
     const game = await openLoginScene({ loginType, saved: [ACCOUNT], before });
     const { session } = game.player;
-    await game.until('您的账号已在其他设备或窗口登录', 8000);
+    await game.until('您的账号正在其他设备或窗口使用，重新登录即可在此继续', 8000);
     expect(game.player.session).toBe(session);
     await game.tap('确定');
     await game.until('开始游戏');

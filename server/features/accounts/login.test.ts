@@ -118,6 +118,25 @@ describe('logging in', () => {
   });
 
   it.each([
+    ['shows', 'phone', CmdCode.TIME_SYN],
+    ['has long been hidden', 'tablet', CmdCode.SERVER_HEART],
+  ])('while the phone’s page %s, a tablet that logs in by itself leaves the player on the %s', (_, played, cmd) => {
+    const server = new TestServer();
+    const phone = server.connect().register('ann').logIn('ann', 'secret', 'phone');
+    for (let minute = 0; minute < 3; minute++) {
+      server.clock.advance(60_000);
+      phone.send(cmd);
+    }
+    server.connect().send(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq, {
+      szAccounts: 'ann',
+      szPassword: md5('secret'),
+      deviceId: 'tablet',
+      isUnasked: true,
+    });
+    expect(phone.player.session?.deviceId).toBe(played);
+  });
+
+  it.each([
     'TICKET_MALL_QUERY_ARR',
     'RED_POINT_QUERY',
     'MODULE_UNLOCK_INFO_QUERY',

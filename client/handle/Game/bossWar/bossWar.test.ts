@@ -86,12 +86,16 @@ it('shows the end again after a reconnection has closed it', async () => {
   await leaveFight(game);
 });
 
-it('mails the prizes to a fighter who has left', async () => {
+it('mails the prizes to a fighter who has left, and lets no call for donations lie over the fight', async () => {
   const { game } = await joinFight('bossWar');
   await game.cue('wound the club’s boss', 25);
+  await game.cue('the chairman calls for donations');
+  await game.step(3000);
+  expect(game.find('去捐款')).toBeUndefined();
   const before = game.player.wallet.score;
   GameUtil.gameBackHall();
   await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+  await game.until('去捐款');
   game.world.clock.leap(15 * 60_000);
   await game.step(2000);
   expect(game.player.wallet.score).toBe(before);

@@ -241,6 +241,9 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   // By then the page has asked about the club again.
   await game.step(20_000);
   expect([game.texts('noticeText'), clubOf(game).record.notice]).toEqual([['今晚开战'], '今晚开战']);
+  // A page that is opened anew greets as ever, but the next notice begins with this one.
+  await press(game, '福利', '信息', 'edit');
+  expect(game.get('noticeEdit').component(EditBox).string).toBe('今晚开战');
 
   await press(game, '管理');
   expect(rowsOf(game)).toHaveLength(13);

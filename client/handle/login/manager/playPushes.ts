@@ -180,8 +180,12 @@ export const playPushes: Push[] = [
 
   callToBoss(CmdCode.LABOUR_UNION_BOSS_BEGIN, 'clubBoss', Views.BOSSWARSTARTTIPS),
   callToBoss(CmdCode.LABOUR_UNION_WBOSS_BEGIN, 'worldBoss', Views.WORLDBOSSSTARTTIPS),
-  call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
-    PopLayerManger.popView(Views.CLUBJKREQUEST),
+  // It leads to no play, so it can wait for the end of any fight.
+  signal(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, () =>
+    onceFree(
+      () => isOutOfSight() || GameUtil.isInContest(),
+      () => PopLayerManger.popView(Views.CLUBJKREQUEST),
+    ),
   ),
 
   luckyBagPaid,

@@ -39,6 +39,8 @@ export class ClubInfoPage extends ClubView {
   p_inComeBtn = bind(Button);
 
   _bMaster = false;
+  /** What newcomers read in the list of clubs, and where the editor begins. */
+  private notice = '';
   private _masterID = 0;
   private _bFastJoin = false;
   /** The number of member pages. */
@@ -83,9 +85,9 @@ export class ClubInfoPage extends ClubView {
   /** Pressed again, it saves what was written: not every keyboard sends the return key. */
   onClickEdit(): void {
     const { node, string } = this.clubTipsEdit;
-    if (node.active && string !== this.clubTipsLab.string) return this.clubTipsEdit.submit();
+    if (node.active && string !== this.notice) return this.clubTipsEdit.submit();
     this.showEditor(true);
-    this.clubTipsEdit.string = this.clubTipsLab.string;
+    this.clubTipsEdit.string = this.notice;
     this.clubTipsEdit.focus();
   }
 
@@ -93,7 +95,7 @@ export class ClubInfoPage extends ClubView {
   async onEditEnd({ string: newTips }: EditBox): Promise<void> {
     if (!(await this.attempt(CmdCode.LABOUR_UNION_MODIFY_TIPS, buildProto.LabourUnionModiyTipReq, { newTips }))) return;
     tell('修改公告成功');
-    this.clubTipsLab.string = withoutMarks(newTips);
+    this.clubTipsLab.string = this.notice = withoutMarks(newTips);
     this.showEditor(false);
   }
 
@@ -147,8 +149,9 @@ export class ClubInfoPage extends ClubView {
     this.clubTipsLab.node.active = !isShown;
   }
 
-  private showRecord({ id, name, lv, uid, nickName, activityValue, score, fastJoin }: LabourUnionInfo): void {
+  private showRecord({ id, name, lv, uid, nickName, activityValue, score, tips, fastJoin }: LabourUnionInfo): void {
     GameUtil._bClubId = id;
+    this.notice = withoutMarks(tips);
     this.clubNameLab.string = withoutMarks(name);
     this.clubLevelLab.string = `${lv}`;
     this.clubIDLab.string = `${id}`;
