@@ -15,9 +15,6 @@ export const RELIEF_TIERS = [
 
 export const reliefAt = (level: number) => RELIEF_TIERS.findLast(({ vip }) => vip <= level) ?? RELIEF_TIERS[0];
 
-/** Ends the refusal of a price that the player's savings would pay. Clients then open the bank. */
-export const SAVINGS_ADVICE = '您的银行存款足够，请先取出';
-
 /** That he lacks beans, and, to whoever is poor, where he gets free ones. `owned` includes the bank. */
 export const shortageInWords = (owned: number, vip: number): string =>
   owned < ENOUGH_TO_PLAY ? `幸运豆不足，用完后可在渔场领救济金，每天${reliefAt(vip).takes}次` : '幸运豆不足';

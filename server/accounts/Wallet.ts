@@ -1,6 +1,7 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, PropId } from '@game/common/data/props';
-import { SAVINGS_ADVICE, shortageInWords } from '@game/common/data/relief';
+import { shortageInWords } from '@game/common/data/relief';
+import { SAVINGS_ADVICE } from '@game/common/savingsAdvice';
 import { Refusal } from '../core/Refusal';
 import type { PlayerRecord } from './PlayerRecord';
 

@@ -1,6 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { SAVINGS_ADVICE } from '@game/common/data/relief';
+import { SAVINGS_ADVICE } from '@game/common/savingsAdvice';
 import { markedBeans } from '@game/common/markedBeans';
 
 export const samples: Samples = {

@@ -1,6 +1,6 @@
 import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorthands';
 import { SystemMessage } from '@game/common/data/news';
-import { SAVINGS_ADVICE } from '@game/common/data/relief';
+import { SAVINGS_ADVICE } from '@game/common/savingsAdvice';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { isAnswerOutdated } from '@game/client/net/questions';
