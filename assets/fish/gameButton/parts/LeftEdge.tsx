@@ -125,8 +125,12 @@ export const LeftEdge = () => (
       <sprite name="light2" spriteFrame="theme/rays" size={[100, 100]} zIndex={-1}>
         <Spin degreesPerSecond={-360 / 7} />
       </sprite>
-      <sprite name="payDouble" spriteFrame={`${ART}payDouble`} at={[22, 32]} active={false} />
-      <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]} active={false} />
+      <sprite name="payDouble" spriteFrame={`${ART}payDouble`} at={[22, 32]}>
+        <RedPointScript />
+      </sprite>
+      <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]}>
+        <RedPointScript />
+      </sprite>
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
     </SideButton>
     <node name="vipDailyGiftNode" at={[X + 84, START_Y.pay]} />

@@ -74,10 +74,6 @@ function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerP
 
 function rechargeStatusResp({ inProcess }: Proto.LoginServerDoubleRechargeStatusResp, screen: HallPrefabNodes): void {
   ResourceLoadUtil.closeLoadLayer();
-  GameUtil.noteDoubleRecharge(inProcess === Recharge.double);
-  // A badge that outlived the offer would promise beans that nobody pays.
-  RedPointManager.setNodeVisibleByKey('payDouble', inProcess === Recharge.double);
-  RedPointManager.setNodeVisibleByKey('payThree', inProcess === Recharge.triple);
   if (inProcess !== Recharge.triple) showMallRedPack(screen, GameUtil.globalDataInfo.newYearRD);
 }
 

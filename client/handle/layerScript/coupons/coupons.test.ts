@@ -9,6 +9,7 @@ import type { Scenario } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { startSmallGame } from '@game/tests/harness/startSmallGame';
 import { describe, expect, it, vi } from 'vitest';
@@ -123,6 +124,18 @@ describe('with too few coupons', () => {
     expect(game.texts()).toContain('120');
     await topUp(game);
     expect(game.player.wallet.tickets).toBe(320);
+  });
+
+  it('asks for no more either in a room where such a day has begun', async () => {
+    const { game } = await startRoom({ scenario: { date: '2027-04-30', score: 1000, vip: 15, tickets: 200 } });
+    expect(game.find('payDouble')).toBeFalsy();
+    await game.cue('go on a day');
+    await game.until('payDouble', 70_000);
+    beans('SC_300')();
+    await game.until('确认购买');
+    await game.quiet();
+    await game.tap('pay');
+    await game.until('￥6 补点券');
   });
 
   it('finishes the purchase also after another pack of coupons from the mall, and then forgets it', async () => {

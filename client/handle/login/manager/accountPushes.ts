@@ -1,5 +1,6 @@
 import { closeViews, countsOf } from '@game/client/util/shorthands';
 import { events, scenes } from '@game/engine';
+import { Recharge } from '@game/common/data/offers';
 import { buildProto, CmdCode, type LoginServerPackThinResp, type RedPointItem } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -42,6 +43,12 @@ export const accountPushes: Push[] = [
   push(CmdCode.LOGIN_SERVER_RED_POINT, buildProto.RedPointResp, ({ redpoints }) =>
     redpoints.filter(({ type }) => !type.startsWith('ACT_')).forEach(setRedPoint),
   ),
+  push(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS, buildProto.LoginServerDoubleRechargeStatusResp, ({ inProcess }) => {
+    GameUtil.noteDoubleRecharge(inProcess === Recharge.double);
+    // A mark that outlived the offer would promise beans that nobody pays.
+    RedPointManager.setNodeVisibleByKey('payDouble', inProcess === Recharge.double);
+    RedPointManager.setNodeVisibleByKey('payThree', inProcess === Recharge.triple);
+  }),
   push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, ({ tasks }) => reached.untold.push(...tasks)),
   push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage, userId }) => {
     // In a room the other player's change comes too.

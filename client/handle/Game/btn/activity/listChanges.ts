@@ -74,6 +74,7 @@ function renewList(layer: GameButtonLayer, left: boolean): Promise<void> {
 const renewLists = (layer: GameButtonLayer) => Promise.all([renewList(layer, true), renewList(layer, false)]);
 
 async function beginDay(layer: GameButtonLayer): Promise<void> {
+  layer.sendLoginMsg(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
   await renewLists(layer);
   layer.activities.activityIconInfoResp();
   layer.node.component(GameButtonRightAct).followLeague();
