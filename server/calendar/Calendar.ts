@@ -70,6 +70,8 @@ export class Calendar {
   private readonly open: Dated<Record<string, Run>>;
   /** The day that ends is still today, but nobody can do anything on it any more. */
   isSettling = false;
+  /** While an ended day's places are paid: another one when a board may have changed. */
+  payStep?: object;
   private isStarted = false;
 
   constructor(private readonly world: World) {
@@ -236,10 +238,17 @@ export class Calendar {
     this.isSettling = true;
     // Before the ranks, in which all of it counts.
     const forgetGains = accounts.players.map(player => this.mailUnclaimed(player, this.periodsBefore(next, player)));
-    hooks.emit('dayEnds');
-    for (const player of accounts.players) this.endRuns(player, next);
-    if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');
-    if (this.endsBefore(next, 'month')) hooks.emit('monthEnds');
+    const steps = [
+      () => hooks.emit('dayEnds'),
+      () => accounts.players.forEach(player => this.endRuns(player, next)),
+      () => this.endsBefore(next, 'week') && hooks.emit('weekEnds'),
+      () => this.endsBefore(next, 'month') && hooks.emit('monthEnds'),
+    ];
+    for (const step of steps) {
+      this.payStep = step;
+      step();
+    }
+    this.payStep = undefined;
     for (const forget of forgetGains) forget();
     if (!isWithin(this.seasonTurn(), next)) accounts.players.forEach(forgetChoice);
     this.isSettling = false;
@@ -271,15 +280,20 @@ export class Calendar {
     const { record } = player;
     const present = record.season;
     const ended = new Set<Occasion>();
-    for (const season of [present, ...(record.leftSeasons ?? [])]) {
+    /** The boards of a season that he has left list him only while it pays him. */
+    const playIn = (season?: number) => {
+      if (season !== record.season) this.payStep = {};
       record.season = season;
+    };
+    for (const season of [present, ...(record.leftSeasons ?? [])]) {
+      playIn(season);
       for (const occasion of this.occasions) {
         if (ended.has(occasion) || !this.endsBefore(nextDay, occasion, player)) continue;
         ended.add(occasion);
         this.world.hooks.emit('runEnds', player, occasion);
       }
     }
-    record.season = present;
+    playIn(present);
   }
 
   private periodsBefore(nextDay: number, player: Player): Period[] {
@@ -300,6 +314,7 @@ export class Calendar {
   private mailUnclaimed(player: Player, periods: readonly Period[]): () => void {
     const { hooks, tally, post } = this.world;
     const ended = periods.filter(period => tally.knows(player, period));
+    if (ended.length === 0) return () => {};
     const awards: Award[] = [];
     const handedOver: Award[] = [];
     const isEventOver = ended.some(period => typeof period === 'object');

@@ -75,8 +75,7 @@ export function rank(
     return [standing, standing.last].find(it => it?.period === period)?.since ?? world.clock.now();
   }
 
-  /** `own` is missing for a player who has no value yet. */
-  return (player?: Player, period = now()) => {
+  function listOf(period: number) {
     const real = world.accounts.players.filter(takesPart).flatMap(it => {
       const value = measure(it, period);
       return value > 0 ? { ...profileOf(it), value, since: sinceOf(it, period) } : [];
@@ -84,7 +83,22 @@ export function rank(
     const rows = [...madeUp(period).filter(row => row.value > 0), ...real]
       .sort((a, b) => b.value - a.value || a.since - b.since)
       .map((row, i) => ({ ...row, rank: i + 1 }));
-    return { top: rows.slice(0, size), own: rows.find(row => row.userId === player?.id) };
+    return { period, rows, places: new Map(rows.map(row => [row.userId, row])) };
+  }
+
+  /** When a day ends, each account asks for its place. */
+  let atEnd: (ReturnType<typeof listOf> & { payStep: object }) | undefined;
+  function currentList(period: number) {
+    const { payStep } = world.calendar;
+    if (!payStep) return listOf(period);
+    if (atEnd?.payStep !== payStep || atEnd.period !== period) atEnd = { ...listOf(period), payStep };
+    return atEnd;
+  }
+
+  /** `own` is missing for a player who has no value yet. */
+  return (player?: Player, period = now()) => {
+    const { rows, places } = currentList(period);
+    return { top: rows.slice(0, size), own: player && places.get(player.id) };
   };
 }
 
