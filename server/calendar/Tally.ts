@@ -19,7 +19,6 @@ export type Measure =
   /** Those of the shots and of the time at a seat that could catch none of the room's fish. */
   | 'shotsAway'
   | 'awayMs'
-  | 'logins'
   | 'loginDays'
   /** By prop id, the score and tickets included. */
   | 'spent'

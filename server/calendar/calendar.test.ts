@@ -244,7 +244,7 @@ it('tallies play by room and kind, and keeps yesterday for one day', () => {
   expect([today('shots'), today('stakes'), today('spent', { kinds: [PropId.SCORE] })]).toEqual([3, 30, 30]);
   expect([today('catches', { kinds: [1] }), today('winnings', { kinds: [3] })]).toEqual([2, 30]);
   expect(ROOM_KINDS.slice(0, 2).map(({ serverId }) => today('catches', { rooms: [serverId] }))).toEqual([3, 0]);
-  expect([tally.minutes(player, 'day'), today('logins'), today('loginDays')]).toEqual([2, 1, 1]);
+  expect([tally.minutes(player, 'day'), today('loginDays')]).toEqual([2, 1]);
 
   const shots = () => [today('shots'), tally.countBefore(player, 'day', 'shots'), tally.count(player, 'week', 'shots')];
   expect([1, 1, 5].map(days => (goOn(days), shots()))).toEqual([
@@ -253,7 +253,7 @@ it('tallies play by room and kind, and keeps yesterday for one day', () => {
     [0, 0, 0],
   ]);
   // He has stayed over midnight each time.
-  expect([today('logins'), today('loginDays'), tally.count(player, 'life', 'loginDays')]).toEqual([0, 1, 4]);
+  expect([today('loginDays'), tally.count(player, 'life', 'loginDays')]).toEqual([1, 4]);
 
   peer.connection.closed();
   goOn(1);

@@ -7,6 +7,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
 import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles } from './goods';
+import { mailLeftovers } from './leftovers';
 
 const [TOKEN, FIRE] = [props.EMPEROR_TOKEN.id, playProps.FINE_FIRE.id];
 const offer = (item: Award, price: number, special = false) => ({ item, price, special, weight: special ? 1 : 6 });
@@ -29,12 +30,13 @@ const PIECES = 9;
 const POT = { atDawn: 8_000_000, perDay: 12_000_000, mapsPerDay: 40, shares: [0.02, 0.05] } as const;
 
 /** The bow play's treasury: two offers for fine fire, new ones for tokens, and a map that wins a share of the pot. */
-export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
+export function heavenlyTreasure(kit: Kit) {
+  const { world, state, shared, onPlayer } = kit;
   const mapOf = state(() => ({ pieces: 0 }), { key: 'map' });
   const stored = state(() => freshShelf(), { key: 'shelf' });
   const carved = shared(() => ({ maps: 0, score: 0 }), { key: 'pot', per: 'day' });
   const isMapWhole = (player: Player) => mapOf(player).pieces >= PIECES;
-  const shareOfDay = () => (world.clock.now() - startOfDay(world.today())) / DAY_MS;
+  const shareOfDay = () => (world.calendar.now() - startOfDay(world.today())) / DAY_MS;
   const pot = () => Math.round(POT.atDawn + POT.perDay * shareOfDay()) - carved().score;
 
   /** The two finest of that many pairs. */
@@ -56,6 +58,30 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
     shelf.day = world.today();
     return shelf;
   }
+
+  /** At midnight others lie in the place of what he has chosen. */
+  function offerAt(player: Player, index: number) {
+    const { offers } = stored(player);
+    if (shelfOf(player).offers !== offers) throw new Refusal('宝物已更新，请重新选择');
+    const offer = offers.at(index);
+    if (offer?.state !== 0) throw new Refusal('该宝物已兑换');
+    return offer;
+  }
+
+  /** Pays a whole map with its share of the pot. */
+  function carve(player: Player): Award {
+    const share = Math.round(pot() * world.dice.between(...POT.shares));
+    mapOf(player).pieces -= PIECES;
+    carved().maps++;
+    carved().score += share;
+    return score(share);
+  }
+  // The next day's pot is only just beginning to fill.
+  mailLeftovers(kit, 'day', player => {
+    const shares = [];
+    while (isMapWhole(player)) shares.push(carve(player));
+    return shares;
+  });
 
   const offersTo = (player: Player) => shelfOf(player).offers.map(({ index, state }) => ({ ...POOL[index], state }));
 
@@ -81,11 +107,11 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
     CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE,
     { request: buildProto.HouYiExchangeTreasureReq, reply: buildProto.HouYiExchangeTreasureResp },
     ({ player, request: { index }, reply }) => {
-      const award = offersTo(player)[index];
-      if (award?.state !== 0) throw new Refusal('该宝物已兑换');
+      const offer = offerAt(player, index);
+      const award = POOL[offer.index];
       player.wallet.take({ id: FIRE, count: award.price });
       player.wallet.give(award.item);
-      shelfOf(player).offers[index].state = 1;
+      offer.state = 1;
       reply({ award });
     },
   );
@@ -105,12 +131,9 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
     { reply: buildProto.HouYiTreasureMapShareResp },
     ({ player, reply }) => {
       if (!isMapWhole(player)) throw new Refusal('藏宝图尚未集齐');
-      const share = Math.round(pot() * world.dice.between(...POT.shares));
-      mapOf(player).pieces -= PIECES;
-      carved().maps++;
-      carved().score += share;
-      player.wallet.give(score(share));
-      reply({ share });
+      const share = carve(player);
+      player.wallet.give(share);
+      reply({ share: share.count });
       player.pushBelongings();
     },
   );

@@ -6,6 +6,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { playRank, roomPlay } from '../../families/roomPlay';
@@ -83,6 +84,8 @@ export const mecha = feature('mecha', kit => {
       { name: '获得5000机甲积分', measure: 'mecha.points', need: 5000, awards: [diamonds(30), cores(1)], exp: 200 },
     ],
   });
+  // The month's pass may end within a week, and what is done by then belongs to it.
+  mailLeftovers(kit, 'month', chores.takeAll);
   const track = pass(kit, {
     per: 'month',
     levels: 20,

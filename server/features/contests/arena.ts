@@ -2,6 +2,7 @@ import { StartCode } from '@game/common/data/arena';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { awardName } from '../../families/awards';
+import { mailLeftovers } from '../../families/leftovers';
 import { type Prizes, tiersOf } from '../../families/rank';
 import { feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -36,7 +37,8 @@ export const arena = feature('arena', kit => {
   answerBoards(kit, boards);
   playAttempts(kit, player => careerOf(player).attempt, finish);
 
-  function finish(player: Player, attempt: Attempt): void {
+  /** Pays what is due, and takes the score to the boards. */
+  function settle(player: Player, attempt: Attempt): NonNullable<Attempt['report']> {
     while (takePrize(player, attempt));
     const bonus = {
       vipadd: arenaBonusAt(player.record.vip),
@@ -45,14 +47,22 @@ export const arena = feature('arena', kit => {
     };
     const markscore = Math.round((attempt.points * (100 + bonus.vipadd + bonus.leveladd + bonus.inoutadd)) / 100);
     const lasthighscore = boards.day(player).highestScore;
-    Object.assign(careerOf(player), { attempt: undefined, lastScore: markscore });
+    careerOf(player).lastScore = markscore;
     boards.note(player, markscore);
+    return { ...bonus, lasthighscore, basescore: attempt.points, markscore, rank: boards.day(player).rank };
+  }
+  // Whoever has fired his last bullet may leave after midnight.
+  mailLeftovers(kit, 'day', player => {
+    const { attempt } = careerOf(player);
+    if (attempt?.bullets === 0) attempt.report ??= settle(player, attempt);
+    return [];
+  });
+
+  function finish(player: Player, attempt: Attempt): void {
+    const report = attempt.report ?? settle(player, attempt);
+    careerOf(player).attempt = undefined;
     player.push(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport, {
-      ...bonus,
-      lasthighscore,
-      basescore: attempt.points,
-      markscore,
-      rank: boards.day(player).rank,
+      ...report,
       nextconsume: attemptsLeft(player) > 0 ? priceText(player) : '',
     });
   }

@@ -280,6 +280,28 @@ it('gives an arena attempt that ends after midnight the bonus of the day on whic
   expect(JSON.parse(weekprize)).toMatchObject({ 我的名次: expect.stringMatching(/^第13名（\d+分）$/) });
 });
 
+it('pays an arena attempt by the board of the day of its last bullet, though its player leaves after midnight', () => {
+  const server = new TestServer({ scenario: 'arena' });
+  const { world } = server.game;
+  const peer = server.guest('guest');
+  const { serverId } = peer
+    .send(CmdCode.LOGIN_ARENA_SIGN)
+    .take(CmdCode.LOGIN_ARENA_SIGN, buildProto.LoginServerArenaSignUpResp);
+  peer.enterRoom(serverId);
+  for (let part = 0; part < 10; part++) world.scenarios.cue('score 500 arena points', peer.player);
+  world.scenarios.cue('leave few arena bullets', peer.player, 1);
+  peer.fire(1);
+  world.scenarios.cue('end the day', peer.player);
+  world.today();
+  expect(world.post.boxOf(peer.player).map(({ title }) => title)).toContain('竞技场日榜排行奖励');
+  const { rank } = peer.send(CLOSEGAMECODE).take(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport);
+  expect(rank).toBe(1);
+  const today = peer
+    .send(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK)
+    .take(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK, buildProto.LoginServerArenaRank);
+  expect(today.highestScore).toBe(0);
+});
+
 it('ends an arena attempt with its last bullet, though a lost line has swallowed the hit of another', () => {
   const server = new TestServer({ scenario: 'arena' });
   const peer = server.guest('guest');

@@ -48,7 +48,7 @@ const RULES = [
 
 /** A few questions each week, and turns of a wheel for answering them. */
 export const weekQuiz = feature('weekQuiz', ({ onPlayer, state, scenario, world }) => {
-  const sheetOf = state(() => ({ answered: 0, bingo: 0 }), { key: 'sheet', per: 'week' });
+  const sheetOf = state(() => ({ answered: 0, bingo: 0, isRead: false }), { key: 'sheet', per: 'week' });
   const wheelOf = state(() => ({ count: 0, won: [] as string[] }), { key: 'wheel' });
 
   /** Everybody gets the same questions, with their answers in the same order. */
@@ -75,16 +75,18 @@ export const weekQuiz = feature('weekQuiz', ({ onPlayer, state, scenario, world 
       world.post.send(player, { title: '幸运答题礼包', content: ['本期试炼您全部答对了！'], awards: PERFECT_GIFT });
   }
 
-  onPlayer(CmdCode.WEEK_QUIZ_MAIN_PAGE, { reply: buildProto.WeekQuizMainPageResp }, ({ player, reply }) =>
+  onPlayer(CmdCode.WEEK_QUIZ_MAIN_PAGE, { reply: buildProto.WeekQuizMainPageResp }, ({ player, reply }) => {
+    const sheet = sheetOf(player);
+    sheet.isRead = true;
     reply({
       rule: RULES,
       leftSeconds: Math.ceil((startOfDay(firstDayOfWeek(world.today()) + 7) - world.clock.now()) / 1000),
       state: stateOf(player),
-      que: questionAt(Math.min(sheetOf(player).answered, QUESTIONS_A_WEEK - 1)),
-      bingo: sheetOf(player).bingo,
+      que: questionAt(Math.min(sheet.answered, QUESTIONS_A_WEEK - 1)),
+      bingo: sheet.bingo,
       total: QUESTIONS_A_WEEK,
-    }),
-  );
+    });
+  });
 
   onPlayer(
     CmdCode.WEEK_QUIZ_ANSWER,
@@ -92,6 +94,8 @@ export const weekQuiz = feature('weekQuiz', ({ onPlayer, state, scenario, world 
     ({ player, request, reply }) => {
       if (stateOf(player) !== QuizState.OPEN) throw new Refusal('本期已参与');
       const sheet = sheetOf(player);
+      // Whoever answers as the week ends has another question before him.
+      if (!sheet.isRead) throw new Refusal('题目已更新，请重新作答');
       const { letter } = questionAt(sheet.answered++);
       const rf = Number(request.ra === letter);
       sheet.bingo += rf;

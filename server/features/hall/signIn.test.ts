@@ -1,8 +1,10 @@
 import { score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { GuideRecord } from '../../accounts/PlayerRecord';
 import { FINISHED } from '../../families/guidance';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 import { monthlySignIn } from './signIn';
 
@@ -14,6 +16,17 @@ it('mails the double of the day’s award to whoever first pays after he has clo
   server.game.world.today();
   const mailed = [ann, bob].map(({ player }) => player.record.mails.flatMap(({ awards }) => awards));
   expect(mailed).toEqual([[score(2000)], []]);
+});
+
+it('doubles the award also for whoever reads so before midnight and pays after it', () => {
+  const server = TestServer.bare({ extraFeatures: [monthlySignIn], scenario: { date: '2030-04-03' } });
+  const ann = server.guest().send(CmdCode.SIGN_IN);
+  server.game.world.scenarios.cue('end the day', ann.player);
+  server.game.world.today();
+  ann.player.record.recharged = 6;
+  const claimed = ann.send(CmdCode.SIGN_IN).send(CmdCode.SIGN_IN_GET_DOUBLE_AWARD);
+  const { awards } = claimed.take(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp);
+  expect(awards).toEqual([score(2000)]);
 });
 
 it('opens by itself on a newcomer’s first day, though an advert greets all others', () => {
@@ -38,15 +51,21 @@ it('has room beside an advert once the first charge no longer comes unasked', ()
   expect(calendar.hasRoomToGreet(player)).toBe(true);
 });
 
-it('opens at each login of a newcomer’s first day until he has signed', () => {
+it('opens at each login of a day until he has seen it, since in a room it can’t', () => {
   const server = new TestServer({ scenario: undefined });
   server.connect().register('ann');
-  const logIn = () => {
+  const opensFor = (see: (peer: ScriptedPeer) => void) => {
     const peer = server.connect().logIn('ann');
     const { isTodayFirstLogin } = peer.take(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginResp);
-    return { peer, isTodayFirstLogin };
+    see(peer);
+    return isTodayFirstLogin;
   };
-  const [first, second] = [logIn(), logIn()];
-  second.peer.send(CmdCode.SIGN_IN);
-  expect([first, second, logIn()].map(({ isTodayFirstLogin }) => isTodayFirstLogin)).toEqual([1, 1, 0]);
+  const day = () => [
+    opensFor(peer => peer.enterRoom()),
+    opensFor(peer => peer.send(CmdCode.SIGN_IN_PAGE_INFO)),
+    opensFor(() => {}),
+  ];
+  expect(day()).toEqual([1, 1, 0]);
+  server.clock.advance(DAY_MS);
+  expect(day()).toEqual([1, 1, 0]);
 });

@@ -32,7 +32,9 @@ const stateOf = (status: number) => ({ [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.
 /** The month's sign-in. */
 export const monthlySignIn = feature('signIn', kit => {
   const { onPlayer, world } = kit;
-  const todayOf = kit.state((): { isSigned?: boolean; toDouble?: readonly Award[] } => ({}), { per: 'day' });
+  const todayOf = kit.state((): { isSigned?: boolean; isSeen?: boolean } => ({}), { per: 'day' });
+  /** What his first payment doubles: he has read so, and may pay after midnight. */
+  const promisedTo = kit.state((): { toDouble?: readonly Award[] } => ({}), { key: 'promise' });
   const daysOf = (player: Player) => world.tally.count(player, 'month', 'signIn.days');
   const boxes = claims(kit, { per: 'month', goals: BOXES, progress: daysOf });
 
@@ -42,10 +44,9 @@ export const monthlySignIn = feature('signIn', kit => {
   }
 
   kit.when('describeLogin', (description, player) => {
-    const { isSigned } = todayOf(player);
-    // The guide leads a newcomer to a room before his sign-in has had its turn, and he may close the page there.
-    const isNew = player.record.joinedDay === world.today() && !isSigned;
-    const isFirst = world.scenarios.isEveryday && (isNew || world.tally.count(player, 'day', 'logins') === 0);
+    const { isSigned, isSeen } = todayOf(player);
+    // Not by a count of logins: none opens it in a room, where a line is lost and a newcomer led by his guide.
+    const isFirst = world.scenarios.isEveryday && !isSigned && !isSeen;
     Object.assign(description, {
       isReceived: Number(isSigned ?? 0),
       // While the guide lasts, the first charge isn't offered, so there is room for both.
@@ -59,6 +60,7 @@ export const monthlySignIn = feature('signIn', kit => {
   });
 
   onPlayer(CmdCode.SIGN_IN_PAGE_INFO, { reply: buildProto.SignInPageInfoResp }, ({ player, reply }) => {
+    todayOf(player).isSeen = true;
     const first = firstDayOfMonth(world.today());
     const dates = Array.from({ length: firstDayOfMonth(first + 31) - first }, (_, index) => index + 1);
     const tier = VIP_MULTIPLES.findLast(({ vip }) => vip <= player.record.vip) ?? VIP_MULTIPLES[0];
@@ -81,7 +83,8 @@ export const monthlySignIn = feature('signIn', kit => {
     const [own, next] = [tiers.findLast(tier => tier.vip <= vip), tiers.find(tier => tier.vip > vip)];
     const awards = multiplied(awardOn(date), own?.times ?? 1);
     const canDouble = !hasCharged(world, player);
-    Object.assign(today, { isSigned: true, toDouble: canDouble ? awards : undefined });
+    today.isSigned = true;
+    if (canDouble) promisedTo(player).toDouble = awards;
     world.tally.add(player, 'signIn.days');
     player.wallet.give(...awards);
     reply({
@@ -98,9 +101,9 @@ export const monthlySignIn = feature('signIn', kit => {
   );
 
   function takeDouble(player: Player): readonly Award[] {
-    const { toDouble = [] } = todayOf(player);
+    const { toDouble = [] } = promisedTo(player);
     if (!hasCharged(world, player)) return [];
-    delete todayOf(player).toDouble;
+    delete promisedTo(player).toDouble;
     return toDouble;
   }
   // His first payment may have come after he had closed the sign-in.

@@ -1,4 +1,5 @@
 import { CARNIVAL } from '@game/common/data/bossCarnival';
+import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
@@ -76,6 +77,25 @@ it('keeps the offers of the bow’s treasury over midnight if they were paid for
   for (const index of [0, 1])
     peer.send(CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE, buildProto.HouYiExchangeTreasureReq, { index });
   expect(nextDay(0.999)).toEqual(free);
+});
+
+it('exchanges at midnight no other treasure than the one that was chosen, and pays whole maps from the full pot', () => {
+  const server = new TestServer({ scenario: 'bowPlay' });
+  const { world } = server.game;
+  const peer = server.guest().enterRoom(ROOM_KINDS[3].serverId);
+  const page = () =>
+    peer
+      .send(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO)
+      .take(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO, buildProto.HouYiTreasuryInfoResp);
+  peer.player.wallet.give({ id: playProps.FINE_FIRE.id, count: 1000 });
+  const { fineFireCount } = page();
+  Object.assign(peer.player.record.states['bowPlay.map'].value, { pieces: 9 });
+  world.scenarios.cue('end the day', peer.player);
+  peer.send(CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE, buildProto.HouYiExchangeTreasureReq, { index: 0 });
+  expect(peer.refusal().msg).toBe('宝物已更新，请重新选择');
+  expect(page()).toMatchObject({ fineFireCount, treMapSchedule: 0 });
+  const [{ awards }] = world.post.boxOf(peer.player);
+  expect(awards.find(({ id }) => id === PropId.SCORE)?.count).toBeGreaterThan(0.02 * 19_000_000);
 });
 
 it.each<[string, (peer: ScriptedPeer) => void]>([

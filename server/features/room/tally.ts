@@ -8,7 +8,7 @@ const TICK_MS = 1000;
 /** More than this between two ticks is a leap of the clock, or a machine that slept. */
 const LONGEST_TICK_MS = 5000;
 
-/** Feeds the tally with logins and with all that happens at a seat. */
+/** Feeds the tally with days of logins and with all that happens at a seat. */
 export const tally = feature('tally', ({ when, world }) => {
   const add = world.tally.add.bind(world.tally);
   const stopwatches = new Map<Seat, Timers>();
@@ -31,10 +31,7 @@ export const tally = feature('tally', ({ when, world }) => {
     if (world.tally.count(player, 'day', 'loginDays') === 0) add(player, 'loginDays');
   }
 
-  when('login', player => {
-    countDay(player);
-    add(player, 'logins');
-  });
+  when('login', countDay);
   // Whoever stays past midnight is there on the new day, too.
   when('dayBegins', () => world.accounts.online.forEach(countDay));
 

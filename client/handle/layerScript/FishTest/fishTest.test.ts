@@ -67,6 +67,16 @@ it('takes one answer to a question, and the next after a refusal', async () => {
   expect(game.sent(CmdCode.WEEK_QUIZ_ANSWER)).toHaveLength(2);
 });
 
+it('counts no answer to a question of the week that has just ended', async () => {
+  const game = await begin();
+  await game.cue('go on a week');
+  await game.tap('optionA');
+  await game.until('题目已更新，请重新作答');
+  await game.tap('确定');
+  for (const _ of [1, 2, 3, 4, 5]) await answer(game, true);
+  await game.until('success');
+});
+
 it('leads to the wheel from the result and, while draws are left, from the quiz', async () => {
   const game = await begin();
   for (const _ of [1, 2, 3, 4, 5]) await answer(game, true);

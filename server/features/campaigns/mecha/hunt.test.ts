@@ -1,3 +1,4 @@
+import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/mecha';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -63,4 +64,17 @@ it('pays the part of the bounty for which a monster has been wounded before it e
   letEscape();
   look();
   expect(bounties()).toBeGreaterThan(1000);
+});
+
+it('lets the week’s finished tasks raise the month’s pass when that ends first', () => {
+  const server = new TestServer({ scenario: { date: '2026-12-31' } });
+  const { world } = server.game;
+  const { player } = server.guest();
+  world.tally.add(player, 'mecha.points', 5000);
+  world.tally.add(player, 'mecha.runs', 10);
+  world.scenarios.cue('end the day', player);
+  world.today();
+  const awards = world.post.boxOf(player).flatMap(letter => letter.awards);
+  // 30 for the points, and 5 at the pass's third level.
+  expect(merged(awards)).toContainEqual({ id: PropId.DIAMOND, count: 35 });
 });

@@ -1,4 +1,4 @@
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type Draft, type LoginServerArenaReport } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { type Kit, Refusal } from '../../../feature';
 import { worthOfHaul } from '../../../room/Haul';
@@ -15,6 +15,8 @@ export interface Attempt {
   earlier?: number;
   /** The bonus of its bullets, until he has been told of it. */
   untold?: (typeof POWER_BONUSES)[number];
+  /** It was settled when its day ended, and he is still to be told. */
+  report?: Draft<LoginServerArenaReport>;
 }
 
 export function newAttempt(combatPower: number, earlier: number): Attempt {
