@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS, SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
@@ -137,6 +137,30 @@ it.each([
   expect(advised()).toEqual(advice);
   ann.seat.room.spawner.releaseKind(FISHNAMETYPE.OCTOPUS);
   takeRelief();
+  expect(advised()).toEqual(advice);
+});
+
+it.each([
+  ['once to the room where they pay for shots', 990, ['新']],
+  ['nowhere', 9, []],
+])('after the last relief, whoever runs out is led %s with %i beans left', (_where, rest, advice) => {
+  const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
+  const ann = server.guest().enterRoom(ROOM_KINDS[2].serverId);
+  const advised = () =>
+    ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg).map(it => it.newRoomName);
+  const askWith = (beans: number) => {
+    ann.player.record.props = {};
+    ann.player.wallet.give(score(beans));
+    ann.send(CmdCode.RELIEF_QUERY);
+  };
+  for (let take = 0; take < 5; take++) {
+    askWith(0);
+    server.clock.advance(60_000);
+    ann.send(CmdCode.TAKE_GOLD);
+  }
+  advised();
+  askWith(rest);
+  askWith(rest);
   expect(advised()).toEqual(advice);
 });
 

@@ -1,5 +1,6 @@
 import { score } from '@game/common/data/props';
 import { canLiveOnBank, RELIEF_TIERS, reliefAt, ShareResult } from '@game/common/data/relief';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
@@ -30,6 +31,15 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
 
   const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
 
+  const told = new WeakSet<Seat>();
+  /** Nothing more comes today, but what is left may last for a while in the room with the cheapest shots. */
+  function leadWithRest(seat: Seat): void {
+    const [{ multiples }] = ROOM_KINDS;
+    if (told.has(seat) || hasTakeLeft(seat.player) || seat.player.wallet.score < multiples[0]) return;
+    told.add(seat);
+    leadWhereItLasts(seat);
+  }
+
   onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, seat, reply }) => {
     const { wallet } = player;
     const hasSavings = canLiveOnBank(wallet.score, wallet.bank);
@@ -44,6 +54,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     // An offer may begin to run with this. Whoever has come by gold since he asked isn't shown it.
     if (isBroke(seat)) world.hooks.emit('describeRelief', description, player);
     reply(description);
+    if (isBroke(seat) && !hasSavings) leadWithRest(seat);
   });
 
   onPlayer(CmdCode.GET_RELIEF_GOLD_INFO, { reply: buildProto.GetReliefGoldInfoResp }, ({ player, reply }) => {
