@@ -32,7 +32,7 @@ export const arena = feature('arena', kit => {
   const { onPlayer, when } = kit;
   const careerOf = kit.state((): Career => ({ isUnlocked: false, lastScore: 0 }));
   sellUnlocking(kit, careerOf, tellStatus);
-  const { attemptsToday, attemptsLeft, priceText } = sellAttempts(kit, careerOf);
+  const { attemptsToday, attemptsLeft, hasFreeAttempt, priceText } = sellAttempts(kit, careerOf);
   const boards = openBoards(kit, attemptsToday);
   answerBoards(kit, boards);
   playAttempts(kit, player => careerOf(player).attempt, finish);
@@ -80,8 +80,7 @@ export const arena = feature('arena', kit => {
   when('configure', config => Object.assign(config, { feature_arena: 1, game_notify_arena: 1 }));
   when('login', tellStatus);
   when('enterRoom', ({ player }) => {
-    const hasFreeAttempt = careerOf(player).isUnlocked && attemptsToday(player) === 0;
-    if (hasFreeAttempt) player.push(CmdCode.ARENA_LOGO_DISPLAY, buildProto.CmOneIntParamReq, {});
+    if (hasFreeAttempt(player)) player.push(CmdCode.ARENA_LOGO_DISPLAY, buildProto.CmOneIntParamReq, {});
   });
 
   const entryPage = { reply: buildProto.LoginServerArenaQueryBoardResp };

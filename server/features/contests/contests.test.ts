@@ -156,6 +156,19 @@ it('lets a player whom an octopus brings free draws fight on, and keeps them for
 });
 
 it.each([
+  [20_000, '首次免费', true],
+  [19_999, '携带20000幸运豆', false],
+])('invites a player with %i beans to the arena as its door does: %s', (beans, terms, isInvited) => {
+  const peer = new TestServer({ scenario: 'arena' }).guest();
+  peer.player.wallet.take(score(peer.player.wallet.score - beans));
+  const { consume } = peer
+    .send(CmdCode.LOGIN_ARENA_QUERY_BOARD)
+    .take(CmdCode.LOGIN_ARENA_QUERY_BOARD, buildProto.LoginServerArenaQueryBoardResp);
+  expect(consume.replaceAll(/[^\p{L}\p{N}]/gu, '')).toBe(terms);
+  expect(peer.enterRoom().heard().includes('ARENA_LOGO_DISPLAY')).toBe(isInvited);
+});
+
+it.each([
   ['in 百炮房', 10_000, '100'],
   ['in 新手房, which asks for nothing, as long as he is poor', 9999, '10'],
 ])('has the dragon palace’s free draws ready %s', (_where, beans, roomType) => {

@@ -1,4 +1,5 @@
 import type { Award } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
@@ -68,9 +69,17 @@ export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf
     reply({ serverId: ROOM.serverId });
   });
 
+  /** What he lacks comes first: a free attempt is none for whoever is turned away. */
+  function priceText(player: Player): string {
+    if (player.wallet.score < LEAST_SCORE) return `携带${markedBeans(LEAST_SCORE)}幸运豆`;
+    return priceOf(player).map(awardName).join('') || '首次免费';
+  }
+
   return {
-    attemptsToday,
     attemptsLeft,
-    priceText: (player: Player) => priceOf(player).map(awardName).join('') || '首次免费',
+    attemptsToday,
+    priceText,
+    hasFreeAttempt: (player: Player) =>
+      careerOf(player).isUnlocked && attemptsToday(player) === 0 && player.wallet.score >= LEAST_SCORE,
   };
 }
