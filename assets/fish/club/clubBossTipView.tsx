@@ -53,10 +53,10 @@ export default (
       <Field name="payment" at={[X, 146]} onClick={toggleNeed} />
       <Field name="time" at={[X, 72]} onClick={call(ClubWelfareBossTipScript, 'onClickTime')} />
       <Paragraph
-        text="圣兽将在所选的整点降临，全体成员都可参战。"
+        text="圣兽将在所选的整点降临，20点的等世界BOSS离开后开战。全体成员都可参战。"
         color={colors.faded}
-        size={[250, 70]}
-        at={[X, -10]}
+        size={[250, 100]}
+        at={[X, -25]}
       />
       <TextButton
         text="召唤"

@@ -9,7 +9,7 @@ import type { Dice } from '../../core/Dice';
 import { merged } from '../../families/awards';
 import { diamonds, freezes, locks } from '../../families/goods';
 import { FINISHED, freshGuide } from '../../families/guidance';
-import { feature } from '../../feature';
+import { feature, Refusal } from '../../feature';
 import { MODULE_STEPS } from '../hall/guides/texts';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -88,12 +88,19 @@ export const activity102 = feature('activity102', kit => {
     announced = begunByHand = clock.now();
   }
 
+  const isOpening = () => clock.now() < currentRound() + OPEN_MS;
+
+  function hasPlayed(player: Player): boolean {
+    const { joined, unpaid } = playOf(player);
+    return joined === currentRound() && !unpaid.includes(joined);
+  }
+
   function secondsLeft(player: Player): number {
-    const { joined, begunAt, unpaid } = playOf(player);
-    const round = currentRound();
-    if (!event.isOpen(player) || (joined === round && !unpaid.includes(round))) return 0;
-    if (joined === round && begunAt) return Math.max(0, ROUND_SECONDS - Math.floor((clock.now() - begunAt) / 1000));
-    return joined === round || clock.now() < round + OPEN_MS ? ROUND_SECONDS : 0;
+    const { joined, begunAt } = playOf(player);
+    if (!event.isOpen(player) || hasPlayed(player)) return 0;
+    const hasJoined = joined === currentRound();
+    if (hasJoined && begunAt) return Math.max(0, ROUND_SECONDS - Math.floor((clock.now() - begunAt) / 1000));
+    return hasJoined || isOpening() ? ROUND_SECONDS : 0;
   }
 
   const invite = (player: Player, seconds?: number) =>
@@ -115,6 +122,7 @@ export const activity102 = feature('activity102', kit => {
   });
 
   onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {
+    if (hasPlayed(player) && isOpening()) throw new Refusal('本场您已参加过');
     const leftTimeSeconds = secondsLeft(player);
     if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
     world.rooms.lendSeat(player);

@@ -88,7 +88,7 @@ export const activity334 = event(
       return { itemList: rankList.map(rowOf), myRank: rowOf(myRank) };
     });
 
-    const flagsOf = kit.dots([wanted(kit, chores.exp), snowman.canFeed, chores.isDue, null, elk(kit), null]);
+    const flagsOf = kit.dots([wanted(kit, chores.exp), snowman.isDue, chores.isDue, null, elk(kit), null]);
     kit.page(CmdCode.BING_XUE_MAIN_PAGE, buildProto.BingXueMainPageResp, player => ({
       leftMinutes: Math.floor(kit.occasion.secondsLeft(player) / 60),
       rpList: flagsOf(player),
@@ -249,5 +249,5 @@ function snowmen(kit: EventKit) {
     duel.onFed(player);
   });
 
-  return { levelOf, canFeed };
+  return { levelOf, isDue: (player: Player) => canFeed(player) || duel.isUntold(player) };
 }

@@ -125,3 +125,19 @@ it('lets a player see how his snowman has grown before a stranger challenges him
   server.clock.advance(6000);
   expect(isChallenged()).toBe(true);
 });
+
+it('lights the snowman’s dot when a contest has ended, until its player has looked', () => {
+  const { server, ann, bob } = challenged();
+  for (const peer of [ann, bob])
+    answer(peer, ACCEPT).player.wallet.take({ id: props.SNOWBALL.id, count: snowballs(peer) });
+  const dotAfter = (ms: number) => {
+    server.clock.advance(ms);
+    const { rpList } = ann
+      .send(CmdCode.BING_XUE_MAIN_PAGE)
+      .take(CmdCode.BING_XUE_MAIN_PAGE, buildProto.BingXueMainPageResp);
+    return rpList[1];
+  };
+  const dots = [dotAfter(0), dotAfter(3_600_000)];
+  page(ann);
+  expect([...dots, dotAfter(0)]).toEqual([0, 1, 0]);
+});

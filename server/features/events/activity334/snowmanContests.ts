@@ -219,6 +219,12 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   return {
     isRunning,
 
+    /** It has ended, and its player doesn't know yet how. */
+    isUntold(player: Player): boolean {
+      const { running, outcome } = contestOf(player);
+      return outcome !== undefined || (running !== undefined && !isRunning(player));
+    },
+
     onFed(player: Player): void {
       const { running } = contestOf(player);
       if (running && isRunning(player)) running.meals = mealsOf(player) - running.mealsBefore;

@@ -83,6 +83,9 @@ it('ends when the time is up, and agrees with the server though the answer is lo
   await game.until('返回大厅', 100_000);
   expect(round().leftTime).toBe(-1);
   await leave(game);
+  await game.open(ViewConstantVals.ACTIVITY, { type: 102 });
+  await game.tap('立即参加');
+  await game.until('本场您已参加过');
   await expectSettled(game);
 });
 
