@@ -90,7 +90,7 @@ const PRIZES: Prizes = [
 const seedTexts = (prices: Prices) => [
   '胡萝卜：每日登录得6颗',
   '玉米：每捕100条鱼得1颗',
-  '西瓜：每在渔场玩15分钟得1颗',
+  '西瓜：在渔场每玩15分钟得1颗',
   `金南瓜：每消费${prices.text(PUMPKIN_PRICE)}得1颗`,
 ];
 
