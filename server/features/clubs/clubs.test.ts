@@ -1,4 +1,13 @@
-import { JoinWay, Outcome, Presence, Project, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
+import {
+  JoinWay,
+  Outcome,
+  Presence,
+  Project,
+  SummonCost,
+  SUMMONS_USED_UP,
+  TOP_CLUB_LEVEL,
+  Verdict,
+} from '@game/common/data/clubs';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -283,6 +292,25 @@ it('comes first in the list, and is stood in for once its chairman has stayed aw
   expect(world.clubs.onOffer[0]).not.toBe(club);
   server.guest('chairman');
   expect(club.leaderId).toBe(chairman.player.id);
+});
+
+it('keeps a crew while its real members are away, which grows again with the first who is back', () => {
+  const { server, world, chairman, mate, club } = crew();
+  for (let n = 0; n < 8; n++) club.admit(freeAgents(world)[0]);
+  for (const { connection } of [chairman, mate]) connection.closed();
+  world.clock.leap(60 * DAY_MS);
+
+  const newcomer = server.guest('newcomer');
+  const other = world.clubs.found(newcomer.player.id, '新月会');
+  Object.assign(other.record, { admitsAtOnce: true, levels: { [Project.CLUB]: TOP_CLUB_LEVEL } });
+  for (const userId of freeAgents(world)) world.clubs.all.find(each => each !== other && !each.isFull)?.admit(userId);
+  const crewOf = () => club.record.members.filter(({ userId }) => world.company.isMadeUp(userId)).length;
+  for (let visit = 0; visit < 50; visit++) world.scenarios.cue('somebody applies to the club', newcomer.player);
+  expect(crewOf()).toBe(6);
+
+  server.guest('mate');
+  for (let deed = 0; deed < 200; deed++) stir(world, club);
+  expect([club.isLedByPlayer, crewOf() + 2]).toEqual([false, 15]);
 });
 
 it('gives a lone member company in the fishery', () => {

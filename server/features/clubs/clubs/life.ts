@@ -20,8 +20,9 @@ export function knock(world: World, club: Club): void {
   const willing = strangers.find(ids => ids.length > 0);
   if (!willing || club.isFull) return;
   const userId = world.dice.pick(willing);
-  if (admitsAtOnce) club.admit(userId);
-  else fileRequest(world, club, userId);
+  if (admitsAtOnce) return club.admit(userId);
+  fileRequest(world, club, userId);
+  if (!club.isLedByPlayer) answerRequest(world, club, userId);
 }
 
 /** The made-up members who are online. */
@@ -70,6 +71,6 @@ export function stir(world: World, club: Club): void {
   const roll = world.dice.between(0, 1);
   if (roll < 0.5) chatter(world, club);
   else if (roll < 0.7) donate(world, club);
-  else if (!club.isLedByPlayer) lead(world, club);
+  else if (roll < 0.9 && !club.isLedByPlayer) lead(world, club);
   else if (members.length < ENOUGH_MEMBERS && applicantIds.length < MOST_WAITING) knock(world, club);
 }

@@ -65,16 +65,16 @@ export function foundMadeUpClubs(world: World): void {
   });
 }
 
-/** An idle club keeps so many members for whoever joins it next. */
+/** An idle club keeps so many made-up members for whoever joins it next, or comes back. */
 const LEAST_CREW = 6;
 
 /** The made-up members of idle clubs, who may move on to another. */
 export const restless = ({ company, clubs }: World): number[] =>
   clubs.all
-    .filter(club => club.isIdle && club.record.members.length > LEAST_CREW)
-    .flatMap(club => club.record.members.filter(({ userId }) => userId !== club.leaderId))
-    .map(({ userId }) => userId)
-    .filter(userId => company.isMadeUp(userId));
+    .filter(club => club.isIdle)
+    .map(club => ({ club, crew: club.record.members.filter(({ userId }) => company.isMadeUp(userId)) }))
+    .filter(({ crew }) => crew.length > LEAST_CREW)
+    .flatMap(({ club, crew }) => crew.map(({ userId }) => userId).filter(userId => userId !== club.leaderId));
 
 /** The made-up players who are in no club. */
 export const freeAgents = ({ company, clubs }: World): number[] =>
