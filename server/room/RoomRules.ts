@@ -82,10 +82,6 @@ const SHOTS_IN_HAND = 1000;
 export const comfortableScore = ({ minScore, multiples }: RoomKind): number =>
   Math.max(minScore, SHOTS_IN_HAND * multiples[0]);
 
-/** The least score that a page names, whose client looks at it first: none to whoever lacks the VIP level. */
-export const scoreAsked = ({ record }: Player, { minScore, minVip }: RoomKind & { minVip: number }): number =>
-  record.vip < minVip ? 0 : minScore;
-
 /** Where the game may send a player: the highest stakes at which he can go on firing for a while. */
 export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
   ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && wallet.score >= comfortableScore(kind)) ?? ROOM_KINDS[0];

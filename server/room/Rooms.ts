@@ -141,9 +141,13 @@ export class Rooms {
     return last && (!last.isPresent || this.lent.has(last)) ? [last, ...before] : before;
   }
 
-  /** His seat of that kind among them. */
-  lostBy(player: Player, kind: RoomKind): Seat | undefined {
-    return this.seatsLostBy(player).find(({ room }) => room.kind === kind);
+  /**
+   * The least score that a page names, whose client looks at it first: none to whoever lacks the VIP level, or comes back
+   * to his seat.
+   */
+  scoreAsked(player: Player, kind: RoomKind & { minVip?: number }): number {
+    const { minScore, minVip = 0 } = kind;
+    return player.record.vip < minVip || this.lostBy(player, kind) ? 0 : minScore;
   }
 
   /** Each is the last whom the other sat with. */
@@ -222,6 +226,10 @@ export class Rooms {
 
   closeAll(): void {
     for (const player of this.seats.keys()) this.leave(player);
+  }
+
+  private lostBy(player: Player, { serverId }: RoomKind): Seat | undefined {
+    return this.seatsLostBy(player).find(({ room }) => room.kind.serverId === serverId);
   }
 
   /** What the player had left by that time, if that was a short while before. */

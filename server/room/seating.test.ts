@@ -317,9 +317,11 @@ describe('a call of the game', () => {
       play(calls);
       ann.player.record.props[PropId.SCORE] = 20_000;
       server.clock.advance(2 * MINUTE_MS);
-      expect(ann.enterRoom(103).seat.room).toBe(room);
+      const scoreAsked = () => server.game.world.rooms.scoreAsked(ann.player, room.kind);
+      expect([scoreAsked(), ann.enterRoom(103).seat.room]).toEqual([0, room]);
 
       calls.leave();
+      expect(scoreAsked()).toBe(room.kind.minScore);
       expect(ann.logInToRoom(103).refusal().errorcode).toBe(ErrorCode.ENTER_ROOM_REFUSED);
     },
   );

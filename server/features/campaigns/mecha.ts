@@ -121,8 +121,8 @@ export const mecha = feature('mecha', kit => {
     seat.push(CmdCode.MECHA_MAIN_PAGE, buildProto.MechaMainPageRes, statusOf(seat.player));
   });
 
-  onPlayer(CmdCode.MECHA_ROOM_INFO, { reply: buildProto.MechaRoomInfoResp }, ({ reply }) =>
-    reply({ score: MECHA_ROOM.minScore, serverId: MECHA_ROOM.serverId }),
+  onPlayer(CmdCode.MECHA_ROOM_INFO, { reply: buildProto.MechaRoomInfoResp }, ({ player, reply }) =>
+    reply({ score: world.rooms.scoreAsked(player, MECHA_ROOM), serverId: MECHA_ROOM.serverId }),
   );
   onPlayer(CmdCode.MECHA_MAIN_PAGE, { reply: buildProto.MechaMainPageRes }, ({ player, reply }) =>
     reply(statusOf(player)),

@@ -10,7 +10,7 @@ import { roomPlay } from '../../families/roomPlay';
 import { withhold } from '../../room/catches';
 import { valueOfHaul } from '../../room/Haul';
 import { stakeOf } from '../../room/Magazine';
-import { scoreAsked, turnedAway } from '../../room/RoomRules';
+import { turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { CASTS } from '../../room/Stock';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -49,7 +49,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
     poolValue: pool(),
     openNow: msUntilOpen() === 0,
     openTime: `${OPENS_AT}:00开启`,
-    minEnterScore: scoreAsked(player, CARNIVAL_ROOM),
+    minEnterScore: world.rooms.scoreAsked(player, CARNIVAL_ROOM),
     minEnterVip: CARNIVAL_ROOM.minVip,
     serverId: CARNIVAL_ROOM.serverId,
   });

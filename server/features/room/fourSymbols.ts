@@ -8,7 +8,6 @@ import { range } from '@game/common/range';
 import { payPlayWin } from '../../families/playWin';
 import { AZURE_ROOM, FINCH_ROOM } from '../../families/symbolRooms';
 import { feature } from '../../feature';
-import { scoreAsked } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -83,10 +82,10 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
     { robots: true },
   );
 
-  onPlayer(CmdCode.QING_LONG_GET_ROOM_RULES, { reply: buildProto.QingLongRoomRulesResp }, ({ reply }) =>
+  onPlayer(CmdCode.QING_LONG_GET_ROOM_RULES, { reply: buildProto.QingLongRoomRulesResp }, ({ player, reply }) =>
     reply({
       minEnterVip: AZURE_ROOM.minVip,
-      minEnterScore: AZURE_ROOM.minScore,
+      minEnterScore: world.rooms.scoreAsked(player, AZURE_ROOM),
       specialDropProps: [...ELEMENT_PROPS, props.MEDAL.id],
       rules: RULES.azure,
     }),
@@ -95,7 +94,7 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
     reply({
       serverId: FINCH_ROOM.serverId,
       minEnterVip: FINCH_ROOM.minVip,
-      minEnterScore: scoreAsked(player, FINCH_ROOM),
+      minEnterScore: world.rooms.scoreAsked(player, FINCH_ROOM),
       specialDropProps: [...ELEMENT_PROPS, PropId.ROSEFINCH_MISSILE],
       rules: RULES.finch,
     }),

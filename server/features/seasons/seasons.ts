@@ -95,7 +95,11 @@ export const seasons = feature('seasons', kit => {
       tips: CLOSED_TIPS,
       openTime: running.occasion.timeText(player),
       end: endOf(player),
-      rooms: SEASON_ROOMS.map(({ serverId, minScore }, index) => ({ serverId, minScore, zhanli: LEAST_POWER[index] })),
+      rooms: SEASON_ROOMS.map((room, index) => ({
+        serverId: room.serverId,
+        minScore: world.rooms.scoreAsked(player, room),
+        zhanli: LEAST_POWER[index],
+      })),
     });
   });
 
