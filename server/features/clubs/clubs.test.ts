@@ -14,6 +14,7 @@ import { expect, it } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS, dateTimeText } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
+import { isAwake } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours } from './clubs/hours';
 import { stir } from './clubs/life';
@@ -296,7 +297,7 @@ it('comes first in the list, and is stood in for once its chairman has stayed aw
 
 it('keeps a crew while its real members are away, which grows again with the first who is back', () => {
   const { server, world, chairman, mate, club } = crew();
-  for (let n = 0; n < 8; n++) club.admit(freeAgents(world)[0]);
+  for (const userId of freeAgents(world).filter(isAwake).slice(0, 8)) club.admit(userId);
   for (const { connection } of [chairman, mate]) connection.closed();
   world.clock.leap(60 * DAY_MS);
 
