@@ -55,11 +55,12 @@ export function mailLeftovers(
  * its event ends. `take` marks today's as claimed. That of a day with a visit has been mailed by then.
  */
 export function mailMissedDays(kit: Kit, take: (player: Player) => readonly Award[]): void {
-  const { accounts, post } = kit.world;
+  const { accounts, post, tally } = kit.world;
+  const mayHavePaid = (player: Player) => kit.occasion?.isOpen(player) !== false && tally.knows(player, periodOf(kit));
   const missedBy = kit.state((): { awards: Award[] } => ({ awards: [] }), { key: 'missedDays' });
   kit.when('dayEnds', () => {
-    for (const player of accounts.players) {
-      const awards = kit.occasion?.isOpen(player) === false ? [] : take(player);
+    for (const player of accounts.players.filter(mayHavePaid)) {
+      const awards = take(player);
       if (awards.length > 0) missedBy(player).awards = merged([...missedBy(player).awards, ...awards]);
     }
   });
