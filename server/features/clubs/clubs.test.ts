@@ -159,7 +159,7 @@ it.each([
 });
 
 it('takes as many applicants at once as it has places for, and is offered last when it is full', () => {
-  const { world, chairman, club } = crew();
+  const { server, world, chairman, club } = crew();
   const strangers = freeAgents(world);
   while (club.record.members.length < club.valueOf(Project.CLUB) - 2) club.admit(strangers.pop()!);
   const [first, second, third] = (club.record.applicantIds = strangers.slice(0, 3));
@@ -173,6 +173,10 @@ it('takes as many applicants at once as it has places for, and is offered last w
   expect([first, second, third].map(id => world.clubs.of(id) === club)).toEqual([true, true, false]);
   expect(club.record.applicantIds).toEqual([third]);
   expect(world.clubs.onOffer.at(-1)).toBe(club);
+  const seeker = server.guest('seeker');
+  seeker.send(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListReq, { index: 2 });
+  const { labourUnionList } = seeker.take(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListResp);
+  expect(labourUnionList.filter(({ tips }) => tips.endsWith('（已满）')).map(({ id }) => id)).toEqual([club.record.id]);
 });
 
 it.each([

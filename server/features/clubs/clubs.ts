@@ -64,8 +64,10 @@ function declareEntry(kit: Kit): void {
     if (clubs.of(player.id)) throw new Refusal('您已经加入了俱乐部');
   }
 
-  const tipsOf = ({ levelAsked, record }: Club) =>
-    levelAsked > 0 ? `${record.notice}（${levelAsked}级起）` : record.notice;
+  function tipsOf({ isFull, levelAsked, record }: Club): string {
+    if (isFull) return `${record.notice}（已满）`;
+    return levelAsked > 0 ? `${record.notice}（${levelAsked}级起）` : record.notice;
+  }
 
   function apply(player: Player, club: Club): void {
     fileRequest(world, club, player.id);
