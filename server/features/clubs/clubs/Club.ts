@@ -237,7 +237,7 @@ export class Club {
     const { record } = this;
     record.donationCalledAt = this.world.clock.now();
     this.note(this.leaderId, '发起了捐款');
-    // It reaches all members, as the chairman was promised. A made-up one troubles nobody at his login.
+    // A real chairman is promised that all members hear it. A made-up one's call is worth no dialog at their next login.
     const isMeant = ({ id, session }: Player) => id !== record.chairmanId && (this.isLedByPlayer || session);
     for (const player of this.players.filter(isMeant))
       player.push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, {});
