@@ -6,6 +6,8 @@ export class Refusal extends Error {
   static readonly INVALID = '操作失败，请重试';
   /** For an award that isn't reached yet, or is claimed already. */
   static readonly NOT_DUE = '现在还不能领取';
+  /** The same where awards that nobody has claimed in time are mailed: he may have pressed at that very moment. */
+  static readonly NOT_DUE_OR_MAILED = '现在不能领取，到期未领的奖励已发至邮箱';
   /** For goods that would be of no use to their buyer. */
   static readonly OWNED = '已永久拥有，如未激活请到背包中使用';
 

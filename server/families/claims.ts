@@ -58,7 +58,7 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
   }
 
   function pay(player: Player, due: readonly Row[]): Award[] {
-    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE);
+    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE_OR_MAILED);
     const awards = take(player, due);
     player.wallet.give(...awards);
     return awards;

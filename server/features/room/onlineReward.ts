@@ -4,7 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { beanGainOf } from '../../families/beanPacks';
 import { mailLeftovers } from '../../families/leftovers';
-import { feature } from '../../feature';
+import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
 const STEPS: [minutes: number, award: Award][] = [
@@ -71,7 +71,7 @@ export const onlineReward = feature('onlineReward', kit => {
   onSeat(CmdCode.ONLINE_AWARD_PRIZE, messages, ({ seat, player, request, reply }) => {
     const [minutes] = STEPS.at(dayOf(player).claimed) ?? [];
     if (minutes !== request.minutes || leftSecondsOf(player) > LAG_SECONDS) {
-      reply({ errMsg: '该奖励现在不能领取' });
+      reply({ errMsg: Refusal.NOT_DUE_OR_MAILED });
       return pushPage(seat);
     }
     const award = take(player);

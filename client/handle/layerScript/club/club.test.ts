@@ -7,7 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { HOUR_MS, hourAt, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, clock, EditBox, List, type Node } from '@game/engine';
+import { appState, clock, EditBox, events, List, type Node } from '@game/engine';
 import { drag, turnWheel } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
@@ -374,7 +374,7 @@ it('summons the boss at a swiped hour, counts down, and then offers its room', a
   expect(game.received(CmdCode.LABOUR_UNION_BOSS_BEGIN)).toHaveLength(1);
 });
 
-it('summons nothing for an hour that has passed, nor once the day’s last has begun', async () => {
+it('summons nothing for an hour that has passed, nor once the day’s last has begun, until the next day', async () => {
   const game = await openClub('clubChairman');
   const begin = (hour: number) => noteServerTime(startOfDay(today()) + hour * HOUR_MS);
   begin(12);
@@ -386,6 +386,12 @@ it('summons nothing for an hour that has passed, nor once the day’s last has b
   await press(game, '确定', '召唤');
   expect(game.texts()).toEqual(expect.arrayContaining(['今天已结束', '今天已结束，请明天再来召唤!']));
   expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS)).toEqual([]);
+  begin(24);
+  events.emit(ConstantVals.TODAYEND);
+  await press(game, '确定', '召唤');
+  expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq)).toMatchObject([
+    { beginHour: 100 },
+  ]);
 });
 
 it('fishes in the fishery until it closes, though its first answer is lost, with the chat’s bubble at hand', async () => {

@@ -48,7 +48,7 @@ it('gets nothing before the time is up', async () => {
   const { game } = await startRoom();
   const before = game.player.wallet.score;
   game.get(GameButtonLayer).online.claim();
-  await game.until('该奖励现在不能领取');
+  await game.until('现在不能领取，到期未领的奖励已发至邮箱');
   expect(game.player.wallet.score).toBe(before);
 });
 

@@ -2,11 +2,14 @@ import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { DropNotExistsProp } from '@game/client/util/DropNotExistsProp';
 import { open } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode, type YaoKuGetBombResp, type YaoKuPageResp } from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';
 import { CannonRoomEntrance } from '../CannonRoomEntrance';
 import { CurrentRoomRankValue, type RankChange, RoomPlayType } from '../RoomPlayConfig';
 import { QianPaoViewConstantVals } from './QianPaoConfig';
+
+const { MainLayer, RuleLayer } = QianPaoViewConstantVals;
 
 /** The cave's panel, hidden until the server says that the play is open. It also shows the swords that fish drop. */
 export class QianpaoEntrance extends CannonRoomEntrance {
@@ -21,18 +24,18 @@ export class QianpaoEntrance extends CannonRoomEntrance {
   }
 
   onClick(): void {
-    open(QianPaoViewConstantVals.MainLayer);
+    open(MainLayer);
   }
 
   ruleClick(): void {
-    open(QianPaoViewConstantVals.RuleLayer);
+    open(RuleLayer);
   }
 
   protected override openPlay(): boolean {
     this.listen(CmdCode.YAO_KU_DUO_BAO_PAGE, buildProto.YaoKuPageResp, this.showPage);
     this.listen(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, dropSwords);
-    // The chain of bosses, too, begins anew each day. The reply also fills the open cave.
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
+    // The open cave asks by itself, once its show is over, and its reply comes here, too.
+    events.on(ConstantVals.TODAYEND, () => PopLayerManger.getPopView(MainLayer) || this.askPage(), this);
     this.askPage();
     return true;
   }

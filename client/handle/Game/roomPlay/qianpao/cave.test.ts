@@ -1,9 +1,10 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { closeViews } from '@game/client/util/shorthands';
 import { noteGain } from '@game/client/util/views/turns';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/roomPlays';
-import { Button, type Point } from '@game/engine';
+import { Button, events, type Point } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -47,12 +48,16 @@ it('drops a sword from a catch, which the cave then holds', async () => {
   expect(game.texts('swordCount')).toEqual(['13']);
 });
 
-it('plays an attack with all swords boss by boss, and waits for each award', async () => {
+it('plays an attack with all swords boss by boss, also at midnight, and waits for each award', async () => {
   const { game, tap, openCave } = await caveRoom();
   await openCave();
   await tap('btn_yellow', 2100);
   expect([game.texts('damage'), game.texts('swordCount')]).toEqual([['-320'], ['2']]);
-  await game.step(6000);
+  const boss = game.texts('bossName');
+  events.emit(ConstantVals.TODAYEND);
+  await game.step(300);
+  expect(game.texts('bossName')).toEqual(boss);
+  await game.step(5700);
   expect([game.texts('bossName'), game.texts('blood')]).toEqual([['蛤蟆精'], ['500/500']]);
   await tap(BESIDE_AWARDS, 6000);
   await tap(BESIDE_AWARDS, 4000);

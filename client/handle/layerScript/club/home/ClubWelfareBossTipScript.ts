@@ -51,9 +51,9 @@ export class ClubWelfareBossTipScript extends ClubView {
   private swipeStart: number | null = null;
 
   override onLoad(): void {
-    this.hours = hoursToCome();
-    if (this.hours.length === 0) this.endTheDay();
-    this.showHours();
+    this.offerHours();
+    // What he has chosen before midnight stays.
+    events.on(ConstantVals.TODAYEND, () => this.hours.length > 0 || this.offerHours(), this);
     this.spr_img_select.on('touchStart', ({ point }) => (this.swipeStart = point.y), this);
     this.spr_img_select.on('touchMove', this.swipe, this);
     this.spr_img_select.on('touchEnd', this.swipe, this);
@@ -84,16 +84,11 @@ export class ClubWelfareBossTipScript extends ClubView {
   }
 
   onClickCall(): void {
-    const [hour, hoursLeft] = [this.hours[this.selected], hoursToCome()];
-    if (hoursLeft.length === 0 || this.hours.length === 0) {
-      tell('今天已结束，请明天再来召唤!');
-      return this.endTheDay();
-    }
+    const hour = this.hours[this.selected];
     // The club would pay for tomorrow's.
-    if (!hoursLeft.includes(hour)) {
-      tell(`${hourText(hour)}已过，请重新选择时间`);
-      [this.hours, this.selected] = [hoursLeft, 0];
-      return this.showHours();
+    if (!hoursToCome().includes(hour)) {
+      this.offerHours();
+      return tell(this.hours.length > 0 ? `${hourText(hour)}已过，请重新选择时间` : '今天已结束，请明天再来召唤!');
     }
     events.emit(ConstantVals.CALL_CLUB_BOSS, { type: PAYMENTS[this.payment], time: hour * 100 });
     this.onClickClose();
@@ -110,13 +105,15 @@ export class ClubWelfareBossTipScript extends ClubView {
     this.showHours();
   }
 
-  private showHours(): void {
-    this.lb_time_list.forEach((label, index) => (label.string = hourText(this.hours[this.selected + index])));
-    if (this.hours.length > 0) this.lb_time.string = hourText(this.hours[this.selected]);
+  /** Without any, the tip is covered until the next day. */
+  private offerHours(): void {
+    [this.hours, this.selected] = [hoursToCome(), 0];
+    this.node_zhezhao.active = this.hours.length === 0;
+    this.showHours();
   }
 
-  private endTheDay(): void {
-    this.lb_time.string = '今天已结束';
-    this.node_zhezhao.active = true;
+  private showHours(): void {
+    this.lb_time_list.forEach((label, index) => (label.string = hourText(this.hours[this.selected + index])));
+    this.lb_time.string = hourText(this.hours[this.selected]) || '今天已结束';
   }
 }
