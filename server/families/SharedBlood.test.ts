@@ -5,7 +5,7 @@ import { ClubRoom } from '../features/clubs/clubs/Clubs';
 import { TestServer } from '../testing/TestServer';
 
 it.each([
-  ['the world boss', 'worldBoss', ClubRoom.WORLD_BOSS, '世界BOSS奖励', score(150_000)],
+  ['the world boss', 'worldBoss', ClubRoom.WORLD_BOSS, '世界BOSS奖励', score(250_000)],
   ['a club’s boss', 'bossWar', ClubRoom.BOSS_WAR, '圣兽之战奖励', { id: PropId.BRASS_MISSILE, count: 1 }],
   ['a monster of the north sea', 'northSea', 811, '北海巨妖讨伐奖励', { id: PropId.BRASS_MISSILE, count: 1 }],
 ])('%s waits for latecomers, and still falls to a lone hero', (_, scenario, room, title, winnings) => {

@@ -27,8 +27,9 @@ const PLAN: BattlefieldPlan = {
   project: Project.WORLD_BOSS,
   multiples: [100, 200, 500, 1000, 2000, 5000],
   boss: { kind: FISHNAMETYPE.POSEIDON, totalBlood: 3_000_000, layers: 10 },
+  // The first makes up for the dearest shots until he may fall.
   prizes: [
-    [score(150_000), diamonds(80), lamps(3)],
+    [score(250_000), diamonds(80), lamps(3)],
     [score(100_000), diamonds(50), lamps(2)],
     [score(70_000), diamonds(30), lamps(1)],
     [score(5000), locks(2)],

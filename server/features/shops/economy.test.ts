@@ -31,7 +31,7 @@ it.each([
   ['the club’s boss', 'bossWar', ClubRoom.BOSS_WAR],
 ])('fighting %s is worth the shots, and no gold mine', (_, scenario, room) => {
   const fighters = [
-    { who: 'a hero, who fells him alone', multiple: -1, shots: 2000 },
+    { who: 'a hero, who fells him alone', multiple: -1, shots: 2600 },
     { who: 'a steady one', multiple: 0, shots: 1000 },
     { who: 'a rich one of many', multiple: -1, shots: 20 },
     { who: 'a poor one of many', multiple: 0, shots: 20 },

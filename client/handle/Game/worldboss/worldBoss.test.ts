@@ -64,7 +64,7 @@ it('is fought from the start tip to the hall, with both end lists and the club�
   expect(game.get('myClub').children).toHaveLength(1);
   expect(game.texts('myClub')).toEqual(expect.arrayContaining([record.name, '50万']));
   await leaveFight(game);
-  expect([game.player.wallet.score - score, record.funds - funds]).toEqual([150_000, 500_000]);
+  expect([game.player.wallet.score - score, record.funds - funds]).toEqual([250_000, 500_000]);
   expect(JSON.stringify(game.player.record)).toContain('世界BOSS宝箱');
 });
 

@@ -15,7 +15,7 @@ const GIVE_NOTHING = [
   'accounts/login',
   'arena/boards',
   'hall/minutesPlayed',
-  'room/RoomRules',
+  'room/Rooms',
   'room/Seat',
   'room/Skills',
   'shops/firstCharge',
