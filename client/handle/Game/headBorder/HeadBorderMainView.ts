@@ -14,6 +14,7 @@ import {
 } from '@game/common/proto';
 import { Handler, Label, List, Node, ProgressBar, bind } from '@game/engine';
 import { HeadBorderRow } from './HeadBorderRow';
+import { wearBorder } from './wearBorder';
 
 const BORDER_SCALE = 0.6;
 
@@ -32,7 +33,7 @@ export class HeadBorderMainView extends WebsocketComponent {
   }
 
   override onEnable(): void {
-    this.sendLoginMsg(CmdCode.HEAD_BORDER_LIST_PAGE);
+    this.askList();
   }
 
   showRow(node: Node, index: number): void {
@@ -62,18 +63,21 @@ export class HeadBorderMainView extends WebsocketComponent {
   private selectHead(index: number): void {
     const border = this._data.infos[index];
     if (border.status === BorderStatus.LOCKED) briefTip(borderCondition(border));
-    else if (border.status === BorderStatus.UNLOCKED) this.operate(BorderOpt.WEAR, border);
-    else if (index === this._selectId && this.canRaise(border)) this.operate(BorderOpt.LEVEL_UP, border);
+    else if (border.status === BorderStatus.UNLOCKED) wearBorder(this, border.id, () => this.askList());
+    else if (index === this._selectId && this.canRaise(border)) this.raise(border);
     this._selectId = index;
     this.p_list.numItems = this._data.infos.length;
   }
 
   /** The next level costs more than the one that is shown until the new page comes. */
-  private operate(opt: number, { id: borderId }: HeadBorderInfo): void {
+  private raise({ id: borderId }: HeadBorderInfo): void {
     const [noContent, body] = [buildProto.HeadBorderEqChangeResp, buildProto.HeadBorderOpt];
-    void playTurn(this, request(CmdCode.HEAD_BORDER_OPT, noContent, body, { opt, borderId }), {
-      refresh: () => this.sendLoginMsg(CmdCode.HEAD_BORDER_LIST_PAGE),
-    });
+    const asked = request(CmdCode.HEAD_BORDER_OPT, noContent, body, { opt: BorderOpt.LEVEL_UP, borderId });
+    void playTurn(this, asked, { refresh: () => this.askList() });
+  }
+
+  private askList(): void {
+    this.sendLoginMsg(CmdCode.HEAD_BORDER_LIST_PAGE);
   }
 
   private canRaise({ status, upgradeNeed }: HeadBorderInfo): boolean {

@@ -121,7 +121,7 @@ const CODES = {
 /** The codes and events that the shop, the seats and the wings' skills share. */
 export const WingCommonConfig = {
   ...CODES,
-  /** The cannon that the cannon page hands to the star page. */
+  /** The cannon that the star page opens with. */
   curSelectCannonID: '',
   /** The wing whose exchange the player has asked for, until the exchange page shows it. */
   curSelectWingID: '',

@@ -1,10 +1,15 @@
 import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
-import { WingConstantVals, WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
+import {
+  WingCommonConfig,
+  WingConstantVals,
+  WingMainSubContentIndex,
+} from '@game/client/handle/Game/wing/WingConstanVals';
 import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
 import { converRichTextToStr } from '@game/client/util/pure/richText';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { skinIdOf } from '@game/common/data/cannons';
 import { buildProto, CmdCode, type ShenQiCannonWing, type ShenQiCannonWingPage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node, Prefab, Sprite } from '@game/engine';
 import { ArtifactPage } from './ArtifactPage';
@@ -76,6 +81,7 @@ export class ShenQiMoonView extends ArtifactPage {
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
     const pages = SHOP_PAGES[button];
+    if (button === MoonButton.raise && this.isOfCannons) WingCommonConfig.curSelectCannonID = skinIdOf(this.chosenKind);
     if (pages) return open(ViewConstantVals.CANNONSELECT, this.isOfCannons ? pages.cannons : pages.wings);
     this.buffMax.active = button === MoonButton.unfold;
     this.buffMin.active = button === MoonButton.fold;

@@ -19,6 +19,7 @@ import { expect, it, vi } from 'vitest';
 import { CombatPowerView } from '../CombatPower/CombatPowerView';
 import { SQDATA } from './ShenQiConstanvals';
 import { bonusColumns, ShenQiListCell } from './ShenQiListCell';
+import { ShenQiMoonView } from './ShenQiMoonView';
 import { resultOf } from './ShenQiRightView';
 
 const start = () => startInHall({ scenario: 'artifacts' });
@@ -173,8 +174,12 @@ it('lists the cannons of a moon artifact, and lights the bonuses that their star
   await press(game, '展开');
   const colours = game.get('buffMax/lines/view/content').children.map(line => line.get('text').color);
   expect(colours.slice(0, 3)).toEqual([0xffff4c, 0xffff4c, 0xafa498]);
+  await game.tap(game.get(ShenQiMoonView).cannonList.getItemByListId(3)!);
   await game.tap('炮台升星');
   await game.until('wingMainView');
+  await game.quiet();
+  const [{ id }] = game.sent(CmdCode.CANNON_WING_UPGRADE_PAGE, buildProto.CannonWingIdReq);
+  expect(id).toBe(skinIdOf(CANNON_SKINS[3].kind));
 });
 
 it.each([

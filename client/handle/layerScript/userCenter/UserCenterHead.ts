@@ -1,9 +1,10 @@
+import { wearBorder } from '@game/client/handle/Game/headBorder/wearBorder';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
-import { borderCondition, BorderOpt, BorderStatus, HeadStatus, HeadType } from '@game/common/data/profile';
+import { borderCondition, BorderStatus, HeadStatus, HeadType } from '@game/common/data/profile';
 import {
   CmdCode,
   buildProto,
@@ -47,7 +48,6 @@ export class UserCenterHead extends WebsocketComponent {
       Object.assign(GameUtil.userInfo, { wFaceID: id, faceIcon: '' });
       this.afterChange(CmdCode.HEAD_IMAGE_LIST);
     });
-    this.listen(CmdCode.HEAD_BORDER_OPT, null, () => this.afterChange(CmdCode.HEAD_BORDER_LIST_PAGE));
     events.on(ConstantVals.NOTIFY_USERCENTERSWITCHVIEW, this.onSwitchView, this);
     this.p_saveBtn.active = false;
     GameUtil.setHeadBorder(this, this.p_headBorderSp);
@@ -93,12 +93,8 @@ export class UserCenterHead extends WebsocketComponent {
 
   onSave(): void {
     const border = this._headBorderData?.infos[this._headBorderselectId];
-    if (border?.status === BorderStatus.UNLOCKED) {
-      this.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, {
-        opt: BorderOpt.WEAR,
-        borderId: border.id,
-      });
-    }
+    if (border?.status === BorderStatus.UNLOCKED)
+      wearBorder(this, border.id, () => this.afterChange(CmdCode.HEAD_BORDER_LIST_PAGE));
     const head = this.chosenHead;
     if (head && head.id !== this._headResp?.currentId) {
       this.sendLoginMsg(CmdCode.HEAD_IMAGE_UPDATE, buildProto.HeadImageUpdateReq, { id: head.id });

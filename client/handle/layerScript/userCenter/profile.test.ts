@@ -160,7 +160,7 @@ describe('the player centre', () => {
     expect(other.player.record.nickname).toBe('海上小李');
   });
 
-  it('saves a head and a border, and says what unlocks another', async () => {
+  it.each([false, true])('saves a head and a border, and says what unlocks another; line breaks: %s', async breaks => {
     const game = await startInHall({ scenario: 'profile' });
     await game.open(ViewConstantVals.USERCENTER);
     await game.step(500);
@@ -171,8 +171,10 @@ describe('the player centre', () => {
     await tapTile(game, 'borderList', 1);
     await tapTile(game, 'borderList', 4);
     await game.until('45级解锁');
+    game.network.latencyMs = 100;
     await game.tap('saveHead');
-    await game.step(500);
+    if (breaks) game.cut();
+    await game.step(breaks ? 10_000 : 1000);
     expect(playerOf(game).record.faceId).toBe(3);
     expect(GameUtil.userInfo).toMatchObject({ wFaceID: 3, headIconBorder: { id: 2, stage: 1 } });
   });

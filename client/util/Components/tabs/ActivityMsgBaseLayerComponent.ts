@@ -106,14 +106,18 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
 
   /** The page with that index, if it has been made. */
   private pageAt(index: number): ActivitySubContentBaseComponent | undefined {
-    return this.subContentContainer.children
-      .flatMap(page => scriptOf(page) ?? [])
-      .find(it => it.isValid && it.subIndex === index);
+    return this.pages.find(page => page.subIndex === index);
   }
 
-  /** What a page asks that the player has left, as after a claim, doesn't take him back there. */
+  private get pages(): ActivitySubContentBaseComponent[] {
+    return this.subContentContainer.children.flatMap(page => scriptOf(page) ?? []).filter(({ isValid }) => isValid);
+  }
+
+  /** A page that the player has left, or is about to leave, doesn't take him back by asking for itself. */
   private noteQuestion({ node }: WebsocketComponent, cmd: number): void {
-    if (node?.isInside(this.node) && node.activeInHierarchy) this.awaited.add(cmd);
+    if (!node?.isInside(this.node) || !node.activeInHierarchy) return;
+    const page = this.pages.find(it => node.isInside(it.node));
+    if (!page || this.msgMap[page.subIndex ?? LOCAL_PAGE]?.cmdCode !== cmd) this.awaited.add(cmd);
   }
 
   private isExpected(index: number): boolean {

@@ -1,6 +1,8 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
+import { ActivitySubContentBaseComponent } from './ActivitySubContentBaseComponent';
 import { SwitchBaseLayerComponent } from './SwitchBaseLayerComponent';
 
 it('shows the page of the last tap, whatever the taps before have asked for', async () => {
@@ -25,4 +27,21 @@ it('shows the page of the last tap, whatever the taps before have asked for', as
     await game.step(ms);
   }
   expect(pages()).toEqual(expected);
+});
+
+it('stays with the tab that the player has chosen, though the page before it asks for itself meanwhile', async () => {
+  const { game } = await startEvent(440);
+  await game.open(ViewConstantVals.ACTIVITY_440);
+  const hub = game.get(SwitchBaseLayerComponent);
+  const shown = () => hub.subContentContainer.children.filter(({ active }) => active);
+  const [, , tasks, , stream] = hub.tagList.children;
+  await game.tap(tasks);
+  await game.quiet();
+  const [left] = shown();
+  game.network.latencyMs = 1500;
+  await game.tap(stream);
+  await game.step(300);
+  left.component(ActivitySubContentBaseComponent).sendLoginMsg(CmdCode.SMSH_TASK_PAGE);
+  await game.step(6000);
+  expect(shown().map(({ name }) => name)).toEqual(['catch']);
 });

@@ -56,7 +56,7 @@ export class VipExItem extends Component {
         GameUtil.showAward(awards);
         events.emit(WingCommonConfig.initPropInfo, cost, cost.count);
       },
-      refresh: wasAnswered => wasAnswered || shop.sendNobleQuery(),
+      refresh: wasAnswered => wasAnswered || shop.askAgain(),
     });
   }
 }

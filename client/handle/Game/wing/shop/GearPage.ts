@@ -2,7 +2,7 @@ import { CombatPowerConstantVals } from '@game/client/handle/layerScript/CombatP
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, type CannonWingMallPageResp, CmdCode } from '@game/common/proto';
+import type { CannonWingMallPageResp } from '@game/common/proto';
 import { bind, events, List, Node, Sprite } from '@game/engine';
 import { type MallEntry, WingCommonConfig, WingDataMap } from '../WingConstanVals';
 import { cannonWingCommonFunc, isEquipped } from './cannonWingCommonFunc';
@@ -19,7 +19,7 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
   p_rightNode = bind(Node);
   p_nameSprite = bind(Sprite);
 
-  /** The tag of its entries and of its page request. */
+  /** The tag of its entries. */
   protected abstract readonly tag: number;
   /** Where it shows combat power, the strip's view type. */
   protected readonly powerView?: number;
@@ -31,10 +31,6 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
   protected abstract showDetails(entry: MallEntry): void;
 
   override onLoad(): void {
-    this.listen(CmdCode.CANNON_WING_ONOFF, null, () => {
-      if (this.node.active)
-        this.sendLoginMsg(CmdCode.CANNON_WING_MALL_PAGE, buildProto.CannonWingMallPageReq, { tag: this.tag });
-    });
     events.on(WingCommonConfig.notifyClickWingCannonClick, this.notifyClick, this);
     events.on(WingCommonConfig.notifyCannonWingShowUseProp, this.notifyShowUseProp, this);
   }

@@ -27,19 +27,21 @@ const { buyTypeList, dataTagIndex } = WingCommonConfig;
 const NO_TAB = -1;
 const BUILD_TAG = 7;
 const BUILD_TAB = dataTagIndex.indexOf(BUILD_TAG);
+/** Those that show what is worn. */
+const GEAR_TABS: readonly number[] = [Page.CANNON, Page.WING, Page.EXCHANGE];
 const SKIN_LIST = 'fish/cannonSelect/cannonSelect';
 const NOBLE_TABS = [
   { title: '炮  台', customData: '1', offsetX: 5 },
   { title: '翅  膀', customData: '2', offsetX: 5 },
 ];
 
+/** What the plus signs in the head buy. */
+export const Currency = { score: '0', tickets: '1' } as const;
+
 /**
  * The shop of cannons and wings. Its pages only raise events; it confirms and sends. It opens on the tab that its data
  * names, or with -1 and -2 on the nobles' cannons and wings.
  */
-/** What the plus signs in the head buy. */
-export const Currency = { score: '0', tickets: '1' } as const;
-
 export class WingMainView extends SwitchBaseLayerComponent {
   p_score = bind(Label);
   p_ticket = bind(Label);
@@ -52,6 +54,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
 
   protected override switchTagEventName = WingCommonConfig.SwitchToTag;
 
+  /** The player's last choice; `NO_TAB` for the nobles' exchange. */
   private _currentTagIndex = 0;
   private _curWingTicketCount = 0;
   private nobleType = 0;
@@ -75,6 +78,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
 
   override initLisenters(): void {
     this.listen(CmdCode.CANNON_WING_MALL_PAGE, buildProto.CannonWingMallPageResp, this.takePage);
+    this.listen(CmdCode.CANNON_WING_ONOFF, null, this.askAgain);
     this.listen(CmdCode.NOBLE_MALL_PAGE, buildProto.NobleMallPageRes, page => {
       this.setBgByIndex(Page.NOBLE_EX_CANNON);
       this.refreshSubContent(Page.NOBLE_EX_CANNON, page);
@@ -91,9 +95,16 @@ export class WingMainView extends SwitchBaseLayerComponent {
     this.sendLoginMsg(CmdCode.CANNON_WING_MALL_PAGE, buildProto.CannonWingMallPageReq, { tag: dataTagIndex[tab] });
   }
 
-  sendNobleQuery(type = this.nobleType): void {
+  sendNobleQuery(type: number): void {
     this.nobleType = type;
+    this._currentTagIndex = NO_TAB;
     this.sendLoginMsg(CmdCode.NOBLE_MALL_PAGE, buildProto.NobleMallPageReq, { type });
+  }
+
+  /** After a deed, which the player may have made on another page: the one that he has chosen since stays. */
+  askAgain(): void {
+    if (this._currentTagIndex === NO_TAB) this.sendNobleQuery(this.nobleType);
+    else if (GEAR_TABS.includes(this._currentTagIndex)) this.sendMainQuery(this._currentTagIndex);
   }
 
   sendBuyMsg(mallId: string, days: number | string, options?: { originalId?: string }): void {
@@ -208,7 +219,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
 
   /** A purchase gives a prop, which the award view uses at once. */
   private buy(id: string, days: string): void {
-    const overCallBack = () => this.isValid && this.sendMainQuery(this._currentTagIndex);
+    const overCallBack = () => this.isValid && this.askAgain();
     const asked = request(
       CmdCode.CANNON_WING_EXCHANGE,
       buildProto.CannonWingExchangeResp,

@@ -121,6 +121,24 @@ describe('the cannon tab', () => {
     expect(game.texts(await cardOf(game, 'PT30'))).toContain('使用中');
   });
 
+  it.each([
+    ['tab1', 'wingPage'],
+    ['贵族兑换', 'noblePage'],
+  ])('brings nobody back who has put a cannon on and gone on to %s', async (next, page) => {
+    const game = await shopOf('nobleGear');
+    const card = await cardOf(game, 'PT03');
+    game.network.latencyMs = 1000;
+    await game.tap(card.get('state'));
+    await game.step(500);
+    await game.tap(next);
+    await game.step(8000);
+    expect([game.player.record.cannonSkin, Boolean(game.find(page)), game.find('cannonPage')]).toEqual([
+      'PT03',
+      true,
+      undefined,
+    ]);
+  });
+
   it('lists only what is owned while the box is ticked, on whichever tab that happens', async () => {
     const game = await shopOf('quiet');
     const count = () => game.get('list').component(List).numItems;
