@@ -1,4 +1,5 @@
 import { clock, Component } from '@game/engine';
+import { isAnythingOpen } from './isAnythingOpen';
 
 /** Nobody waits longer: under steady fire the next show is always on its way. */
 const PATIENCE_MS = 5000;
@@ -25,6 +26,12 @@ export const isStageFree = (since: number): boolean => !isStageTaken() || clock.
 export async function stageFree(): Promise<void> {
   const since = clock.elapsed();
   while (!isStageFree(since)) await clock.sleep(POLL_MS);
+}
+
+/** For a show at a seat: what has brought it, such as gear that was put on, may be a view that still covers the room. */
+export async function seatsInSight(): Promise<void> {
+  while (isAnythingOpen()) await clock.sleep(POLL_MS);
+  await stageFree();
 }
 
 /** Keeps the middle of the screen for a show that is still on its way, for as long as its owner lives. */

@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { stageFree } from '@game/client/util/views/stage';
+import { seatsInSight } from '@game/client/util/views/stage';
 import { act, Animation, bind, Node, type Point } from '@game/engine';
 import { ChengHaoGameAnim } from './ChengHaoGameAnim';
 
@@ -23,7 +23,7 @@ export class CannonChengHao extends ResourceKeepComponent {
   /** A historic title is that of a player who sat there already: it makes no entrance. */
   async setTitleId(titleId: number, isBottom: boolean, hisTitleId = 0): Promise<void> {
     const change = ++this.changes;
-    if (!hisTitleId) await stageFree();
+    if (!hisTitleId) await seatsInSight();
     if (!this.isValid || change !== this.changes) return;
     const { y, end } = PLACES[isBottom ? 'bottom' : 'top'];
     this.node.y = y;

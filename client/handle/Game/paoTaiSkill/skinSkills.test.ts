@@ -1,5 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { textOfPoints } from '@game/common/data/cannonSkillAims';
 import { NEED_ENERGY, WHOLE_SEA_SKILL } from '@game/common/data/cannonSkills';
 import { mirrored } from '@game/common/fish/curve';
@@ -434,11 +436,15 @@ it('refuses a skill that is not worn, not charged or aimed with nonsense', async
   ]);
 });
 
-it('announces the bond of a skin with its wing', async () => {
+it('announces the bond of a skin with its wing when the shop no longer covers it', async () => {
   const { game } = await start();
   await game.cue('ready a skin skill', 122);
   await game.step(2000);
+  await game.open(ViewConstantVals.CANNONSELECT, 1);
   wearWing(game.world, game.player, 'CB07');
+  await game.step(4000);
+  expect(game.find('jiban')).toBeUndefined();
+  PopLayerManger.closeView(ViewConstantVals.CANNONSELECT);
   await game.until('jiban');
   await game.step(3000);
   expect([game.find('jiban'), game.find('dizuo/buff')?.active, GameUtil.getCannonPaoTaiSkill(11).skillId]).toEqual([

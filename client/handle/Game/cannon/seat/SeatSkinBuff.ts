@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { seatsInSight } from '@game/client/util/views/stage';
 import type { CannonSkinBuffResp } from '@game/common/proto';
 import { events } from '@game/engine';
 import { CannonData } from '../CannonData';
@@ -12,12 +13,16 @@ const IN_FORCE = 1;
 export class SeatSkinBuff {
   /** Runs for a buff that has no pop-up. */
   onNoPopUp?: () => void;
+  /** It is announced unless it ends before. */
+  private latest?: CannonSkinBuffResp;
 
   constructor(private readonly seat: SeatBase) {}
 
   listen(): void {
     const { seat } = this;
-    if (!seat.bIsTop) seat.hear(ConstantVals.ADD_CANNON_SKIN_BUFF, this.addSkinBuff, this);
+    if (seat.bIsTop) return;
+    seat.hear(ConstantVals.ADD_CANNON_SKIN_BUFF, this.addSkinBuff, this);
+    seat.hear(ConstantVals.SHOW_CANNON_SKIN_BUFF, () => (this.latest = undefined), this);
   }
 
   /** A buff that came before the cannon stood waits in the seats layer. */
@@ -33,8 +38,11 @@ export class SeatSkinBuff {
     if (_cannonLayer) _cannonLayer.buffResp = null;
   }
 
-  private async popUp({ buffId, gain }: CannonSkinBuffResp): Promise<void> {
+  private async popUp(buff: CannonSkinBuffResp): Promise<void> {
     const { seat } = this;
+    const { buffId, gain } = (this.latest = buff);
+    await seatsInSight();
+    if (!seat.isValid || this.latest !== buff) return;
     const data = CannonData.instance;
     await seat.spawnScript<JiBanBuffScript>(data.cannonBuff[buffId] ?? '', 'JiBanBuffScript', {
       parent: seat.cannonNode,
