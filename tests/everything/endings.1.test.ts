@@ -251,7 +251,7 @@ function isBetterSold(key: string, seed: number, { question, taken }: Trade): bo
 /** Of what a play pays for its props. It is low, since some plays pay much the first time. */
 const LEAST_SHARE = 0.1;
 /** They buy strength or safety, which no beans measure; or a turn that skill or luck decides, more than its price. */
-const UNMEASURED = '月宫神罩 球探卡 金牌球探卡 九转金丹 蛋糕券 破阵令'.split(' ');
+const UNMEASURED = '月宫神罩 球探卡 金牌球探卡 九转金丹 蛋糕券 破阵令 招贤榜'.split(' ');
 
 function unfairPricesIn(key: string, seed: number): string[] {
   return [...tradesIn(key, seed)].flatMap(([names, trade]) => {
