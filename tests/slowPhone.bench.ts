@@ -1,7 +1,7 @@
 import { execSync } from 'node:child_process';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { serveBuild, type Site } from '@game/tools/site/serve';
-import type { Container } from 'pixi.js';
+import type { Container, Mesh } from 'pixi.js';
 import type { Browser } from 'playwright-core';
 import { type Benchmark, type Finding, median } from './benchmark';
 import { launchChromium } from './browser/chromium';
@@ -135,16 +135,28 @@ async function countLayers(browser: Browser, site: Site): Promise<number> {
   }, EVENT);
   await game.waitForReach('tagList/tab0');
   await game.waitForLoads();
-  const layers = await game.evaluate(({ display, engine: { DESIGN, stage } }) => {
+  const layers = await game.evaluate(({ display, engine: { stage } }) => {
     display.draw();
+    const { width, height } = display.renderer.screen;
     const within = (low: number, high: number, side: number) =>
       Math.max(0, Math.min(high, side) - Math.max(low, 0)) / side;
-    const layersOf = (container: Container): number => {
+    // A mesh fills less than its box: the bars beside the stage are one around it.
+    const filledBy = ({ geometry: { positions, indices }, worldTransform: { a, b, c, d } }: Mesh) => {
+      let area = 0;
+      for (let i = 0; i < indices.length; i += 3) {
+        const [ax, bx, cx] = [0, 1, 2].map(corner => positions[2 * indices[i + corner]]);
+        const [ay, by, cy] = [0, 1, 2].map(corner => positions[2 * indices[i + corner] + 1]);
+        area += Math.abs((bx - ax) * (cy - ay) - (cx - ax) * (by - ay)) / 2;
+      }
+      return (area * Math.abs(a * d - b * c)) / (width * height);
+    };
+    const layersOf = (container: Container | Mesh): number => {
       if (!container.visible || !container.renderable || container.alpha === 0) return 0;
       const inside = container.children.reduce((sum, child) => sum + layersOf(child), 0);
       if (!('renderPipeId' in container)) return inside;
       const { minX, maxX, minY, maxY } = container.getBounds();
-      return inside + within(minX, maxX, DESIGN.width) * within(minY, maxY, DESIGN.height);
+      const box = within(minX, maxX, width) * within(minY, maxY, height);
+      return inside + ('geometry' in container ? Math.min(box, filledBy(container)) : box);
     };
     return layersOf(stage.world);
   });

@@ -7,6 +7,7 @@ import {
   framed,
   layers,
   lettering,
+  oneByOne,
   ownSheet,
   type Picture,
   rect,
@@ -107,18 +108,12 @@ export default {
     cishen: draw.office('次神', '#2aa86a', 1),
     xiaoshen: draw.office('小神', '#a87a4a', 0),
   }),
-  ...under(
-    'fish/GodWar/skin/texture/',
-    // The hall shows these without the rest.
-    ownSheet('entrance', {
-      bg1: skin(POSTER, false),
-      bg2: skin(POSTER, true),
-      min_bg1: sliced(skin(TILE, false), TILE_INSETS),
-      min_bg2: sliced(skin(TILE, true), TILE_INSETS),
-      ad: sized(portrait(odin()), 190),
-      zs: sized(portrait(zeus()), 190),
-    }),
-  ),
+  // The hall shows the camp of the day, on a tile or on a poster.
+  ...under('fish/GodWar/skin/texture/', {
+    ...ownSheet('odinTile', { min_bg2: sliced(skin(TILE, true), TILE_INSETS), ad: sized(portrait(odin()), 190) }),
+    ...ownSheet('zeusTile', { min_bg1: sliced(skin(TILE, false), TILE_INSETS), zs: sized(portrait(zeus()), 190) }),
+    ...oneByOne({ bg1: skin(POSTER, false), bg2: skin(POSTER, true) }),
+  }),
   ...propIcons({
     [props.YHZQ.id]: shiny(adjust(draw.arms('spear'), { scale: 0.58 })),
     [props.HBZY.id]: shiny(adjust(draw.arms('casket'), { scale: 0.58 })),

@@ -1,4 +1,4 @@
-import { canvas, emoji, glow, lettering, numbered, type Picture, sparkle, under } from '@game/assets/art';
+import { canvas, emoji, glow, lettering, numbered, ownSheet, type Picture, sparkle, under } from '@game/assets/art';
 import { BEAN_HEAPS } from '@game/common/data/chargeList';
 import { range } from '@game/common/range';
 
@@ -39,9 +39,12 @@ function couponHeap(step: number): Picture {
 export default under('/fish/mall/res/', {
   ...under('pay_xingyundou_', numbered(1, BEAN_HEAPS, beanHeap)),
   ...under('pay_quan_', numbered(1, BEAN_HEAPS, couponHeap)),
-  gift: emoji('wrapped-gift', 56),
-  crown: emoji('crown', 52, { shadow: 2 }),
-  yuan: lettering('¥', 30, { fill: '#7a3b00', edge: '#fff3c0' }),
+  // The hall fetches these ahead, with the view, and the heaps come when their page is chosen.
+  ...ownSheet('view', {
+    gift: emoji('wrapped-gift', 56),
+    crown: emoji('crown', 52, { shadow: 2 }),
+    yuan: lettering('¥', 30, { fill: '#7a3b00', edge: '#fff3c0' }),
+  }),
   finger: emoji('backhand-index-pointing-left', 72, { shadow: 3 }),
   luckyBag: emoji('red-envelope', 40),
 });

@@ -9,6 +9,7 @@ import {
   fromTable,
   glow,
   layers,
+  oneByOne,
   ownSheet,
   path,
   type Picture,
@@ -97,11 +98,9 @@ const HEROES = {
   arena: sized(portrait(duckFencer()), 166),
   bossPlay: sized(pirateCrab(), 162),
   fourSymbols: sized(dragon(), 204, { rotate: 40 }),
-  saiyu: sized(tang(), 150),
-  download: 'rocket',
-  birthday: 'birthday-cake',
-  shuiguoji: 'slot-machine',
 };
+const SMALL_GAMES = { saiyu: sized(tang(), 150), shuiguoji: 'slot-machine' };
+const ELSEWHERE = { download: 'rocket', birthday: 'birthday-cake' };
 
 const edgeLight = (y: number) => rect([1386, 2], { across: ['#7fd6ff00', '#7fd6ffcc', '#7fd6ff00'] }, { at: [0, y] });
 
@@ -118,7 +117,11 @@ export default under('/fish/room/res/', {
     ...under('card-', Object.fromEntries(cards)),
     ...under('tile-', tiles),
   }),
-  ...ownSheet('heroes', under('hero-', fromTable(HEROES, hero))),
+  ...under('hero-', {
+    ...ownSheet('heroes', fromTable(HEROES, hero)),
+    ...ownSheet('smallGames', fromTable(SMALL_GAMES, hero)),
+    ...oneByOne(fromTable(ELSEWHERE, hero)),
+  }),
   matches: emoji('1st-place-medal', 60, { shadow: true }),
   personal: emoji('house-with-garden', 60, { shadow: true }),
   shoalFish: sized(minnow(), 44, { flip: true, tint: '#1b6fb0' }),

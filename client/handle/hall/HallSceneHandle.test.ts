@@ -6,13 +6,16 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
-import { stage } from '@game/engine';
+import { assets, Sprite, stage } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { chooseMode, type HallMode } from './hallEvents';
 import { RoomItemScript } from './rooms/RoomItemScript';
 import { MECHA_ROOM } from '@game/server/features/campaigns/mecha/goods';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+
+const FESTIVE_SEA = 'fish/bg/newyear_bg';
 
 const roomLogins = (game: Game) =>
   game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginReq).map(({ gameServerId }) => gameServerId);
@@ -217,6 +220,23 @@ describe('the rooms', () => {
     await game.tap('机甲霸主');
     await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   });
+});
+
+it('wears its new-year dress from the first moment back, and none of it stays in a room', async () => {
+  const game = await startInHall({ scenario: { date: '2030-01-01' } });
+  const backdrop = () => game.get('sea').getComponent(Sprite)?.spriteFrame?.path;
+  expect(backdrop()).toBe(FESTIVE_SEA);
+  GameUtil.gotoRoom(1);
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  await game.quiet();
+  const dress = assets.cached.map(({ path }) => path).filter(path => /^fish\/(bg|room)\/.*newyear/i.test(path));
+  expect(dress).toEqual([]);
+
+  loadSlowly(900);
+  GameUtil.gameBackHall();
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+  expect(backdrop()).toBe(FESTIVE_SEA);
+  await hallIsReady(game);
 });
 
 describe('the modes', () => {

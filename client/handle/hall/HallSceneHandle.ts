@@ -6,6 +6,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { currentSkin, type HallSkin } from '@game/client/util/hallSkin';
 import { HALL_FRAME_RATE } from '@game/client/util/quickenHall';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -20,7 +21,6 @@ import { RoomItemScript } from './rooms/RoomItemScript';
 import * as arrival from './scene/arrival';
 import * as guides from './scene/guideLayers';
 import { HallModes } from './scene/HallModes';
-import { currentSkin, type HallSkin } from './scene/skin';
 import { ask, askActivityIcons, open } from '@game/client/util/shorthands';
 
 const TILES = '/fish/room/roomNodeNewyear';

@@ -10,6 +10,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { currentSkin } from '@game/client/util/hallSkin';
 import { explainOnArrival } from '@game/client/util/tips/lineLost';
 import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
 import { dropPropCells, fillPropCells } from './propCells';
@@ -51,9 +52,16 @@ export class LoadingScript extends ResourceKeepComponent {
     if (ownScene) await ResManager.Instance.unloadAllBut(ownScene);
   }
 
-  /** The first that applies. A failure costs nothing: the target loads the same again. */
-  private warmUp(): WarmUp {
-    return this.reloadRoomBg() ?? this.reloadSeasonBg() ?? this.reloadSeasonHallList() ?? this.reloadGodWarHallList();
+  /** A failure costs nothing: the target loads the same again. */
+  private warmUp(): Promise<unknown> {
+    const first =
+      this.reloadRoomBg() ?? this.reloadSeasonBg() ?? this.reloadSeasonHallList() ?? this.reloadGodWarHallList();
+    return Promise.all([this.reloadHallBg(), first]);
+  }
+
+  /** Else the hall would show its everyday one first. */
+  private reloadHallBg(): WarmUp {
+    return this.sceneName === ConstantVals.HALLSCENENAME ? this.loadBackground(currentSkin().background) : null;
   }
 
   private reloadRoomBg(): WarmUp {

@@ -1,24 +1,21 @@
 import { isInRoom } from '@game/client/util/shorthands';
-import { events, guard, log, Prefab } from '@game/engine';
+import { assets, events, guard, log, Prefab, SpriteFrame } from '@game/engine';
 import { Declarations } from '@game/common/Declarations';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type ClientConfigItem, type SystemConfigResp } from '@game/common/proto';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { currentSkin } from '@game/client/util/hallSkin';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import type { LoginManger } from '../LoginManger';
 import { push, type Push } from './push';
-
-const HALL_PREFABS = ['/fish/room/top_buttom', '/fish/room/middle'];
 
 /** What the server configures. */
 export const configPushes: Push[] = [
-  push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, ({ config }, manager) => {
-    for (const entry of config) applyEntry(entry, manager);
-  }),
+  push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, ({ config }) =>
+    config.forEach(applyEntry),
+  ),
   push(CmdCode.GET_SYSTEM_CONFIG, buildProto.SystemConfigResp, loadSystemConfigs),
   push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, ({ configs }) => {
     for (const { fishType, lockPriority } of configs) GameUtil.fishLockSort.set(fishType, lockPriority);
@@ -31,7 +28,7 @@ export const configPushes: Push[] = [
 ];
 
 /** Keys that do more than being stored. */
-const EFFECTS = new Map<string, (value: string, manager: LoginManger) => void>([
+const EFFECTS = new Map<string, (value: string) => void>([
   ['user_buy_month_card', addMonthCardProps],
   [ConstantVals.NEWYEARSKINSWITCHNAME, preloadHall],
   ['weChat_iosPayA', switchWeChatPay],
@@ -50,10 +47,10 @@ const LOADERS = Declarations.of(
 /** A configuration under a name that nobody has declared is read as this one. */
 const WING_MALL = 'cannon_wing_mall_config';
 
-function applyEntry({ key, value }: ClientConfigItem, manager: LoginManger): void {
+function applyEntry({ key, value }: ClientConfigItem): void {
   GameUtil.setValForKey(key, value);
   // One malformed value must not cost the entries behind it.
-  guard(`the configuration "${key}"`, () => EFFECTS.get(key)?.(value, manager));
+  guard(`the configuration "${key}"`, () => EFFECTS.get(key)?.(value));
 }
 
 function loadSystemConfigs({ itemList }: SystemConfigResp): void {
@@ -85,16 +82,12 @@ function switchWeChatPay(value: string): void {
   GameUtil.globalDataInfo.weChatGameIosPayServiceIsClose = !switches.isOpenService;
 }
 
-function preloadHall(_value: string, manager: LoginManger): void {
+/** Nobody holds what is loaded here: the hall takes it, and lets it go when it ends. */
+function preloadHall(): void {
   const platform = PlatformAPI.instance;
-  if (!platform.hasNewYearSkin()) return preload([platform.getHallMiddlePrefabPath()]);
+  if (!platform.hasNewYearSkin()) return void assets.load(platform.getHallMiddlePrefabPath(), Prefab);
   if (platform.isReleaseCache()) return;
-  if (!GameUtil.getIsNweYearSkin()) return preload(HALL_PREFABS);
-  void manager.loadSpriteFrame('fish/bg/newyear_bg');
-  preload(HALL_PREFABS.map(path => `${path}NewYear`));
-}
-
-function preload(paths: string[]): void {
-  // The loader has logged a failure, and the hall will ask again.
-  for (const path of paths) ResourceLoadUtil.loadResWithType(path, Prefab).catch(() => {});
+  const { screen, middle, background } = currentSkin();
+  for (const path of [screen, middle]) void assets.load(path, Prefab);
+  if (background) void assets.load(background, SpriteFrame);
 }
