@@ -1,6 +1,6 @@
 import { BEAN_HEAPS, type BeanOffer } from '@game/common/data/chargeList';
 import { type Award, PropId, score } from '@game/common/data/props';
-import { dateOf } from '@game/common/days';
+import { dateOf, dayAt, MINUTE_MS } from '@game/common/days';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
 import { markedBeans } from '@game/common/markedBeans';
@@ -10,6 +10,8 @@ import type { Mall, Pack, Purchase } from './Mall';
 import { costsMoney, pricesFor } from './prices';
 
 const DOUBLE_DAYS_OF_MONTH = 3;
+/** From the offer that he has read to its payment, which may come after midnight. */
+const LONGEST_PAYMENT_MS = 10 * MINUTE_MS;
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
 
@@ -20,7 +22,7 @@ export function doubleCardFor({ wallet }: Player, cid: string): number {
 }
 
 /** As each month begins, the beans and tickets that are bought with money come twice. */
-export const isDoubleDay = (world: World): boolean => dateOf(world.today()).date <= DOUBLE_DAYS_OF_MONTH;
+export const isDoubleDay = (world: World, day = world.today()): boolean => dateOf(day).date <= DOUBLE_DAYS_OF_MONTH;
 
 /** Whether that holds for the pack. What is bought with tickets comes once. */
 export const comesTwice = (world: World, player: Player, pack: Pick<Pack, 'cid'>): boolean =>
@@ -28,13 +30,18 @@ export const comesTwice = (world: World, player: Player, pack: Pick<Pack, 'cid'>
 
 const DOUBLED: readonly number[] = [PropId.SCORE, PropId.TICKET];
 
+const paysDouble = (world: World): boolean =>
+  isDoubleDay(world) || isDoubleDay(world, dayAt(world.clock.now() - LONGEST_PAYMENT_MS));
+
 /** What a payment in money brings a second time. All packs alike: else the bargains outside the mall would be none. */
 export const doubledAwards = (
   world: World,
   player: Player,
   { pack, money }: Pick<Purchase, 'pack' | 'money'>,
 ): Award[] =>
-  money > 0 && comesTwice(world, player, pack) ? pack.awards.filter(({ id }) => DOUBLED.includes(id)) : [];
+  money > 0 && paysDouble(world) && costsMoney(world, player, pack)
+    ? pack.awards.filter(({ id }) => DOUBLED.includes(id))
+    : [];
 
 /** The card that a payment in money uses up, or 0: where beans cost money, no page asks whether to use it. */
 export const cardPaidWith = (world: World, player: Player, pack: Pick<Pack, 'cid'>): number =>

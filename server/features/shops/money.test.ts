@@ -7,7 +7,7 @@ import { props } from '@game/common/props/activity428';
 import { props as couponProps } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS } from '@game/common/days';
+import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { SEASON_ROOMS } from '../../families/season';
 import { feature, type Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
@@ -72,6 +72,21 @@ it('lets a feature add to what a pack gives, without changing the pack', () => {
   ]);
   expect(world.mall.sellFilled(player, { cid: 'drawn', price: 1 }, [score(7)])).toEqual([score(7), lamps(1)]);
   expect(player.wallet.count(PropId.LAMP)).toBe(5);
+});
+
+it('brings what was offered twice until midnight also to whoever has paid a little after it', () => {
+  const server = new TestServer({ scenario: { date: '2027-05-03' } });
+  const { player } = server.guest();
+  const { world } = server.game;
+  const buy = () => {
+    const before = player.wallet.tickets;
+    world.mall.sellForMoney(player, world.mall.get('ticket_60'), 6);
+    return player.wallet.tickets - before;
+  };
+  world.scenarios.cue('end the day', player);
+  const inTime = buy();
+  world.clock.leap(HOUR_MS);
+  expect([inTime, buy()]).toEqual([120, 60]);
 });
 
 it('doubles beans that cost money by the card of whoever can’t be asked about it, and names that on the offer', () => {
