@@ -43,9 +43,10 @@ export const dateTimeText = (ms: number): string => new Date(ms + ZONE_MS).toISO
 /** The moment that such a text names, also with slashes. Not every browser reads a date with dashes and a blank. */
 export const timeOfText = (dateTime: string): number => Date.parse(`${dateTime.replaceAll('-', '/')} GMT+0800`);
 
-/** Such as "6天3小时". */
+/** Such as "6天3小时", and in the last hour "12分钟". */
 export function lengthText(ms: number): string {
   const hours = Math.floor(ms / HOUR_MS);
+  if (hours === 0) return `${Math.ceil(ms / MINUTE_MS)}分钟`;
   return `${Math.floor(hours / 24)}天${hours % 24}小时`;
 }
 

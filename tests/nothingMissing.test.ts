@@ -61,6 +61,16 @@ const UNOPENED = [
   'SEASON_3_SGMLENTRANCE',
 ];
 
+/** Texts name them in quotes, and no label of the game shows them. */
+const NO_BUTTONS = [
+  '···', // The host's own menus.
+  '在浏览器中打开',
+  '我的小程序',
+  '添加到主屏幕',
+  '换炮', // It stands in the button's picture.
+  '生', // A quiz asks about that character.
+];
+
 /** Not read as text: tests, what declares pictures or views, and the lists of commands that are cached or let through. */
 const LEFT_OUT = /\.(test|bench)\.|\b(samples|art|views|CachedRequest|commandLists)\./;
 const COMMENTS = /\/\*[^]*?\*\/|^\s*\/\/.*/gm;
@@ -155,4 +165,13 @@ test('every task for minutes of play says where they count: not in the small gam
   const texts = tasks.map(([, , text]) => text);
   expect(texts.length).toBeGreaterThan(0);
   expect(texts.filter(text => !text.includes('在'))).toEqual([]);
+});
+
+test('a button that a text names in quotes is on the screen under that name', () => {
+  const namesIn = (sources: string[], pattern: RegExp) =>
+    sources.flatMap(source => [...source.matchAll(pattern)].map(([, name]) => name));
+  const labels = namesIn([...client, ...prefabs], /['">]([^'"<>\n]+)(?=['"<])/g);
+  const shown = new Set([...labels, ...namesIn(server, /\bname: '([^']+)'/g)]);
+  const named = namesIn([...client, ...prefabs, ...server], /“([^”$]+)”/g);
+  expect(missingFrom(named, name => shown.has(name))).toEqual(NO_BUTTONS.toSorted());
 });

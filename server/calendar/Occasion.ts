@@ -117,6 +117,11 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return time < this.endsAt(player);
   }
 
+  /** Then nothing is sold that ends with it, for what outlasts it. */
+  isLastDay(player?: Player): boolean {
+    return !this.goesOnAt(startOfDay(this.world.today() + 1), player);
+  }
+
   /** Such as "6天3小时". */
   timeLeftText(player?: Player): string {
     return lengthText(1000 * this.secondsLeft(player));

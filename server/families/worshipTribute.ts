@@ -52,7 +52,6 @@ export function declareTribute(kit: Kit): void {
   const offered = (player: Player, daysAgo = 0) => offersOf(player)[world.today() - daysAgo] ?? [];
   const secondsLeft = () => Math.max(0, secondsToMidnight(clock.now()) - CLOSING_SECONDS);
   const canShare = (player: Player) => offered(player, 1).length > 0 && secondsLeft() > 0;
-  const isLastDay = (player: Player) => occasion!.secondsLeft(player) * 1000 <= DAY_MS;
 
   /** The made-up players come all through the day. */
   function seekers(player: Player, slot: number): number {
@@ -92,7 +91,7 @@ export function declareTribute(kit: Kit): void {
         .rows(player)
         .map(({ id, awards, status }) => ({ index: id, awards, status: SIGN_STATUS[status] })),
       // "None" lights a red point, which calls for an offering.
-      qyyState: today.length === 0 && !isLastDay(player) ? none : today.length < TRIBUTES.length ? some : all,
+      qyyState: today.length === 0 && !occasion!.isLastDay(player) ? none : today.length < TRIBUTES.length ? some : all,
       shareState: Number(!canShare(player)),
       tomorrowAward: TRIBUTES.map(({ id, count }, slot) => ({
         award: { id, count: count * seekers(player, slot) },
@@ -112,7 +111,7 @@ export function declareTribute(kit: Kit): void {
   );
 
   function checkDay(player: Player): void {
-    if (isLastDay(player)) throw new Refusal('活动最后一天不能求姻缘');
+    if (occasion!.isLastDay(player)) throw new Refusal('活动最后一天不能求姻缘');
   }
 
   // Without an answer no client opens the form.

@@ -1,5 +1,6 @@
 import { colors, Panel, Text, TextButton, TextField } from '@game/assets/theme';
 import { GiftCodeLayerScript as Codes } from '@game/client/handle/layerScript/giftShop/codes/GiftCodeLayerScript';
+import { NOTICES_IN_WORDS } from '@game/common/data/notices';
 import { call } from '@game/engine';
 import { ART } from './parts/stall';
 
@@ -37,7 +38,13 @@ export default (
         )}
       </node>
       <TextField name="code" placeholder="请输入兑换码" maxLength={32} fontSize={26} size={[420, 62]} at={[0, 14]} />
-      <Text name="hint" text="邀请码向好友索取，礼包码留意游戏公告" fontSize={20} color={colors.faded} at={[0, -46]} />
+      <Text
+        name="hint"
+        text={`邀请码向好友索取，礼包码见${NOTICES_IN_WORDS}`}
+        fontSize={20}
+        color={colors.faded}
+        at={[0, -46]}
+      />
       <TextButton name="record" text="兑换记录" tone="gold" at={[-104, -126]} onClick={call(Codes, 'onClickRecord')} />
       <TextButton name="exchange" text="兑换" at={[104, -126]} onClick={call(Codes, 'onClickExchange')} />
     </node>

@@ -1,5 +1,6 @@
 import { colors, LEFT, Panel, Row, Text, TextButton, TextField } from '@game/assets/theme';
 import { RedPackYardLayerScript as Yard } from '@game/client/handle/layerScript/giftShop/codes/RedPackYardLayerScript';
+import { NOTICES_IN_WORDS } from '@game/common/data/notices';
 import { call } from '@game/engine';
 
 export default (
@@ -22,9 +23,9 @@ export default (
       </Row>
       <TextField
         name="code"
-        placeholder="请输入公告里的红包码"
+        placeholder={`红包码见${NOTICES_IN_WORDS}`}
         maxLength={32}
-        fontSize={26}
+        fontSize={22}
         size={[430, 62]}
         at={[0, -22]}
       />

@@ -1,6 +1,7 @@
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { claims } from '../../families/claims';
+import type { Player } from '../../accounts/Player';
+import { claims, ClaimStatus } from '../../families/claims';
 import { contest, runProgress } from '../../families/contest';
 import { event } from '../../families/event';
 import { BOSS_COMES, eventBoss } from '../../families/eventBoss';
@@ -53,6 +54,11 @@ export const activity338 = event(
       goals: [GIFT],
       progress: player => world.tally.count(player, 'day', boss.damage),
     });
+    /** The page has no other place for what is still missing today. */
+    function giftName(player: Player): string {
+      const [{ done, need, status }] = gift.rows(player);
+      return status === ClaimStatus.UNFINISHED ? `年兽宝箱（今日${Math.floor((100 * done) / need)}%）` : '年兽宝箱';
+    }
     const prizes = (): Prizes => [
       ...SHARES.map((share, index): [number, Award] => [index + 1, score(Math.floor(pool() * share))]),
       ...OTHER_PRIZES,
@@ -73,7 +79,7 @@ export const activity338 = event(
       rankCount: OTHER_PRIZES.at(-1)?.[0],
       awardNeedDamage: GIFT.need,
       damageAwardStatus: gift.rows(player)[0].status,
-      damageAwardName: '年兽宝箱',
+      damageAwardName: giftName(player),
       playRule: RULE,
     }));
     kit.page(CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE, buildProto.ZhuiJiZhangRankAwardPage, () => ({

@@ -1,6 +1,7 @@
 import { Draw, Option } from '@game/common/data/activity433';
 import { SignState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
+import { NOTICES_IN_WORDS } from '@game/common/data/notices';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity433';
@@ -28,7 +29,7 @@ const RULE = [
   '1. 签到、完成任务及捕鱼均可获得配餐券，用于点餐抽奖。',
   '2. 每消耗1张配餐券获得10美食积分；每点餐10次，可开启1份套餐宝箱。',
   `3. 美食积分可兑换${EVENT_WING_DAYS}天翅膀，每款限兑1次。`,
-  `4. 订单号由活动公告发放，每日${ORDERS_A_DAY}个，每个可兑换${ORDER_VOUCHERS.join('至')}张配餐券，当日有效。`,
+  `4. ${NOTICES_IN_WORDS}每日发放${ORDERS_A_DAY}个订单号，每个可兑换${ORDER_VOUCHERS.join('至')}张配餐券，当日有效。`,
   '5. 排行榜按点餐次数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -215,7 +216,7 @@ function orderCounter(kit: EventKit) {
   const messages = { request: buildProto.MyShopOrderExchangeReq, reply: buildProto.MyShopOrderExchangeRes };
   kit.onPlayer(CmdCode.MY_SHOP_ORDER_EXCHANGE, messages, ({ player, request: { orderId }, reply }) => {
     if (left(player) <= 0) throw new Refusal('今日兑换次数已用完');
-    if (!todaysOrders().includes(orderId)) throw new Refusal('订单号无效，请查看今天的公告');
+    if (!todaysOrders().includes(orderId)) throw new Refusal(`订单号无效，今日订单号在${NOTICES_IN_WORDS}里`);
     if (broughtBy(player).includes(orderId)) throw new Refusal('您已兑换过该订单号');
     broughtBy(player).push(orderId);
     const award = [vouchers(world.dice.integer(...ORDER_VOUCHERS))];

@@ -262,8 +262,10 @@ describe('the wishes', () => {
 describe('the lottery', () => {
   it('draws among the day’s wishers at midnight, mails the prizes and lists the winners', async () => {
     const { game, press } = await onTab('海神赐福', [hearts(10)]);
+    const winners = () =>
+      ['day0', 'day1', 'day2'].map(day => game.get('winnersList').get(`panel/body/${day}/list`, List).numItems);
     await press('得奖名单');
-    expect(game.get('winnersList').get('panel/body/day2/list', List).numItems).toBe(10);
+    expect(winners(), 'before its first draw').toEqual([0, 0, 0]);
     PopLayerManger.closeView(Views.NameListLayer);
 
     game.world.tally.add(game.player, 'seaGodRoad.wishes', 1_000_000);
@@ -274,7 +276,7 @@ describe('the lottery', () => {
     await press('得奖名单');
     expect(game.world.post.boxOf(game.player)[0]).toMatchObject({ title: '海神赐福排行奖励' });
     expect(game.texts('day0')).toContain(`${GameUtil.userInfo.szNickName} `);
-    expect(game.texts('day1')).not.toContain(`${GameUtil.userInfo.szNickName} `);
+    expect(winners()).toEqual([10, 0, 0]);
   });
 });
 

@@ -1,5 +1,6 @@
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
 import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
 import { awardName } from '../../../families/awards';
@@ -60,9 +61,12 @@ export function lottery(kit: EventKit, wishesOf: (player: Player) => number) {
     });
   });
 
-  /** For a day before the event, made-up ones. */
-  const winnersOf = (day: number) =>
-    draws()[day] ?? company.some(`${TOPIC} winners`, WINNERS, day).map(({ userId }) => userId);
+  /** For a day of the event that this server hasn't seen, made-up ones. */
+  function winnersOf(daysAgo: number): number[] {
+    if (daysAgo > kit.occasion.daysPast()) return [];
+    const day = kit.world.today() - daysAgo;
+    return draws()[day] ?? company.some(`${TOPIC} winners`, WINNERS, day).map(({ userId }) => userId);
+  }
 
   kit.page(CmdCode.HAI_SHEN_FU_CAI_PAGE, buildProto.HaiShenFuCaiPageResp, player => ({
     wishCount: wishesOf(player),
@@ -73,8 +77,8 @@ export function lottery(kit: EventKit, wishesOf: (player: Player) => number) {
   }));
 
   kit.page(CmdCode.HAI_SHEN_FU_CAI_LIST, buildProto.HaiShenFuCaiListResp, () => {
-    const [day1List, day2List, day3List] = Array.from({ length: DAYS_LISTED }, (_, daysAgo) =>
-      winnersOf(kit.world.today() - 1 - daysAgo).map((id, index) => {
+    const [day1List, day2List, day3List] = range(1, DAYS_LISTED).map(daysAgo =>
+      winnersOf(daysAgo).map((id, index) => {
         const winner = company.find(id);
         return { rank: index + 1, avatar: winner?.avatar, name: winner?.nickname };
       }),

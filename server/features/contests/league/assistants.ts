@@ -84,6 +84,8 @@ export function assistants(kit: EventKit, rule: string) {
   kit.onPlayer(CmdCode.XXLS_ASSISTANT_UPGRADE, upgrading, ({ player, request, reply }) => {
     const hire = hireOf(player, request.assistantId);
     if (hire.level === MAX_LEVEL) throw new Refusal('助理已满级');
+    // The writs serve in the next league, too.
+    if (kit.occasion.isLastDay(player)) throw new Refusal('联赛今日结束，等级将清零');
     player.wallet.take(writs(upgradeCostAt(hire.level)));
     hire.level++;
     reply(request);

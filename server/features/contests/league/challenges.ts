@@ -77,8 +77,9 @@ export function challenges(kit: EventKit, staff: Staff) {
   const messages = { request: buildProto.LeagueChallengeRcvAwardReq, reply: buildProto.LeagueChallengeRcvAwardResp };
   kit.onPlayer(CmdCode.XXLS_CHALLENGE_RCV_AWARD, messages, ({ player, request, reply }) => {
     const awards = merged(claim(player, request.type, request.targetId));
-    const isExpOnly = awards.every(({ id }) => id === props.SUPPLY_EXP.id);
-    reply(isExpOnly ? { exp: awards, addup: factorFor(player) } : { awards });
+    const addup = factorFor(player);
+    const isRaised = addup > 1 && awards.every(({ id }) => id === props.SUPPLY_EXP.id);
+    reply(isRaised ? { exp: awards, addup } : { awards });
   });
 
   return (player: Player) => goals.isDue(player) || weeks.isDue(player);

@@ -86,6 +86,24 @@ it('lists a trial and a challenge with what the assistants add to them', () => {
   expect([awards, exp]).toEqual([[supplyExp(110)], [supplyExp(110)]]);
 });
 
+it('tells of no bonus when nobody is hired, and sells no level on its last day', () => {
+  const { server, world, peer } = start();
+  peer.player.wallet.give(writs(6));
+  server.clock.advance(10_000);
+  const claim = { type: ChallengeClaim.TASK, targetId: 1 };
+  const paid = peer
+    .send(CmdCode.XXLS_CHALLENGE_RCV_AWARD, buildProto.LeagueChallengeRcvAwardReq, claim)
+    .take(CmdCode.XXLS_CHALLENGE_RCV_AWARD, buildProto.LeagueChallengeRcvAwardResp);
+  expect([paid.awards, paid.exp]).toEqual([[supplyExp(100)], []]);
+
+  const raise = () =>
+    peer.send(CmdCode.XXLS_ASSISTANT_UPGRADE, buildProto.LeagueAssistantLevelUpReq, { assistantId: 1 }).heard();
+  world.clock.leap(26 * DAY_MS);
+  expect(raise()).toContain('XXLS_ASSISTANT_UPGRADE');
+  world.clock.leap(DAY_MS);
+  expect(raise()).not.toContain('XXLS_ASSISTANT_UPGRADE');
+});
+
 it('hands out at its end what an assistant has saved since the last claim', () => {
   const { server, world, peer } = start();
   const { player } = peer;

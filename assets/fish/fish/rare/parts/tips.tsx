@@ -136,7 +136,7 @@ const TimesTip = ({ kind, script }: { kind: number; script: Children }) => (
     <node name="dismiss" size={[640, 160]} at={[0, 30]} />
     <Banner colour={CRIMSON} scale={1.2} y={30} seconds={2.2} figure={<Portrait kind={kind} />}>
       <Name picture={nameOf(kind)} />
-      <Outlined name="line" text="今日现身" fontSize={22} color={colors.gold} at={[-130, -40]} />
+      <Outlined name="line" text="即将现身" fontSize={22} color={colors.gold} at={[-130, -40]} />
       {TIMES.map((name, i) => (
         <Outlined name={name} text="--:--" fontSize={24} at={[i * 86 - 30, -40]} />
       ))}

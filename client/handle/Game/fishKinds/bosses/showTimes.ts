@@ -3,7 +3,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, bindAll, Label } from '@game/engine';
 
-/** Announces an event's boss, with the times at which it comes today. */
+/** Announces an event's boss, with the times at which it comes next. */
 export abstract class ShowTimesTips extends WebsocketComponent {
   override start(): void {
     // Whoever takes it away by a shot keeps the shot, and so it is no button.

@@ -28,7 +28,7 @@ it('comes on the half hour, and its damage opens the chest once', async () => {
   await game.open(ViewConstantVals.ACTIVITY_338);
   const view = game.get(Activity_338_main);
   await game.tap(view.giftIcon);
-  expect(game.texts(view.node)).toContain('未达成');
+  expect(game.texts(view.node)).toEqual(expect.arrayContaining(['未达成', '年兽宝箱（今日75%）']));
   expect(game.sent(CmdCode.ZHUI_JI_ZHAN_TAKE_AWARD)).toEqual([]);
 
   hit(60_000);

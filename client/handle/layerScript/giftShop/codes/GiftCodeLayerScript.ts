@@ -3,6 +3,7 @@ import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { HIGHEST_LEVEL_TO_BIND } from '@game/common/data/invitations';
+import { NOTICES_IN_WORDS } from '@game/common/data/notices';
 import { bind, bindAll, EditBox, Label, Node } from '@game/engine';
 import { redeemCode } from './giftCodes';
 
@@ -20,7 +21,7 @@ export class GiftCodeLayerScript extends WebsocketComponent {
   override onLoad(): void {
     if (GameUtil.userInfo.level <= HIGHEST_LEVEL_TO_BIND) return;
     this.switchNode.active = false;
-    this.hint.string = '礼包码留意游戏公告';
+    this.hint.string = `礼包码见${NOTICES_IN_WORDS}`;
   }
 
   onClickSelect(): void {
