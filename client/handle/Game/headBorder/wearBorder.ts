@@ -6,14 +6,11 @@ import { buildProto, CmdCode } from '@game/common/proto';
 
 /** Puts a head border on. If the answer is lost it asks once more, which does no harm. */
 export function wearBorder(owner: WebsocketComponent, borderId: number, refresh: () => void): void {
-  const { HEAD_BORDER_OPT: cmd } = CmdCode;
-  const [noContent, bodyType, body] = [
-    buildProto.HeadBorderEqChangeResp,
-    buildProto.HeadBorderOpt,
-    { opt: BorderOpt.WEAR, borderId },
-  ];
-  void playTurn(owner, request(cmd, noContent, bodyType, body), {
-    onLost: () => owner.sendLoginMsg(cmd, bodyType, body),
+  const body = { opt: BorderOpt.WEAR, borderId };
+  const again = () => owner.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, body);
+  const noContent = buildProto.HeadBorderEqChangeResp;
+  void playTurn(owner, request(CmdCode.HEAD_BORDER_OPT, noContent, buildProto.HeadBorderOpt, body), {
+    onLost: again,
     refresh,
   });
 }
