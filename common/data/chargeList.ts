@@ -51,7 +51,7 @@ export type Recommended = { keyArrary?: string[] } & (
 
 export interface ChargeList<Entry = ChargeEntry> {
   data: Entry[];
-  /** The ids of the packs that can be bought now. */
+  /** The ids of the packs that may be recommended now. */
   liBaoIdSet: string[];
 }
 

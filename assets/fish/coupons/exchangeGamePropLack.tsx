@@ -17,6 +17,7 @@ export default (
       packPriceLab="packPrice"
       packCountLab="packCount"
       totalLab="total"
+      aboutLab="about"
       payBtn="topUp"
       payLab="topUp/label"
     />
@@ -32,15 +33,16 @@ export default (
       <Figure name="total" />
       <Text text="点券" />
     </layout>
+    <Text name="about" fontSize={18} color={colors.faded} size={[600, 22]} at={[0, -123]} />
     <TextButton
       name="more"
       text="更多档位"
       tone="gold"
       size={BUTTON}
-      at={[-155, -168]}
+      at={[-155, -178]}
       onClick={call(Lack, 'onClickMore')}
     />
-    <TextButton name="topUp" size={BUTTON} at={[155, -168]} onClick={call(Lack, 'onClickPay')}>
+    <TextButton name="topUp" size={BUTTON} at={[155, -178]} onClick={call(Lack, 'onClickPay')}>
       <Caption name="label" tone="go" font={PAY_FONT} fontSize={30} size={[BUTTON[0] - 20, BUTTON[1]]} at={[0, 3]} />
     </TextButton>
   </node>

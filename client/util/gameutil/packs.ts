@@ -50,11 +50,11 @@ export function noteDoubleRecharge(isOn: boolean): void {
   recharge.doubledOn = isOn ? today() : 0;
 }
 
-/** The packs that sell coupons for money, in the server's order. Their `count` is what money brings today. */
+/** The packs that sell coupons for money, in the server's order, as they are today. */
 export function getCouponPacks(): TicketMallGoodsInfo[] {
-  const times = recharge.doubledOn === today() ? 2 : 1;
   const packs = [...gameState.globalDataInfo.chagreConfigInfo.values()].filter(sellsCoupons);
-  return packs.map(pack => ({ ...pack, count: times * pack.count }));
+  if (recharge.doubledOn !== today()) return packs;
+  return packs.map(pack => ({ ...pack, name: `${pack.name}·双倍`, count: 2 * pack.count }));
 }
 
 /** The price of the first pack that sells coupons, whatever is needed. */

@@ -135,7 +135,7 @@ export const activity247 = event(
   },
 );
 
-/** By slot. The pirate's card opens in minutes, the sea king's with the next payment, the palace's on the next day. */
+/** By slot. The pirate's card opens in minutes, the sea king's with a payment from this day on, the palace's on the next day. */
 const CARDS = [
   { name: 'haiDao', prizes: [score(2000), locks(3), freezes(3)] },
   { name: 'haiWang', prizes: [score(50_000), brassMissiles(2), diamonds(80)] },
@@ -155,6 +155,7 @@ function dailyCards(kit: EventKit) {
   const { world, occasion } = kit;
   const cardsOf = kit.state((): Partial<Record<number, Card>> => ({}), { key: 'cards' });
   const paymentsOf = (player: Player) => world.tally.count(player, occasion, 'payments');
+  const hasPaidToday = (player: Player) => world.tally.count(player, 'day', 'payments') > 0;
   const secondsLeft = ({ opensAt }: Card) => Math.max(0, Math.ceil((opensAt - world.clock.now()) / 1000));
 
   function statusOf(player: Player, card: Card): number {
@@ -182,7 +183,7 @@ function dailyCards(kit: EventKit) {
     // On the last day there is no next one to wait for, and a card that opens with the event's end comes by mail.
     const soon = Math.min(world.clock.now() + PIRATE_WAIT_MINUTES * MINUTE_MS, occasion.endsAt(player));
     const opensAt = [soon, 0, occasion.goesOnAt(tomorrow, player) ? tomorrow : soon][slot];
-    const payments = opensAt ? 0 : paymentsOf(player) + 1;
+    const payments = opensAt || hasPaidToday(player) ? 0 : paymentsOf(player) + 1;
     cardsOf(player)[day] = { slot, award: world.dice.pick(CARDS[slot].prizes), opensAt, payments };
     reply({});
   });

@@ -1,4 +1,4 @@
-import { Option, StageStatus } from '@game/common/data/activity450';
+import { FREE_DAYS, Option, StageStatus } from '@game/common/data/activity450';
 import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
@@ -28,7 +28,6 @@ interface Chore {
 
 /** It comes up by itself at level 7, and until some time before that there are icons enough. */
 const FIRST_LEVEL = 5;
-const FREE_DAYS = 7;
 const DAYS = 14;
 /** In tickets, for all the days that aren't free. */
 const UNLOCK_PRICE = 60;
@@ -69,7 +68,7 @@ const ruleFor = (doubler: string) =>
     '1. 完成每日任务可提升今日加成，加成越高，今日可领取的幸运豆越多。',
     '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
     '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
-    `4. 购买${doubler}后，每日幸运豆可双倍领取。`,
+    `4. 购买${doubler}后，每日幸运豆可双倍领取，第${FREE_DAYS + 1}天起须先续开新手福利。`,
     `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束，越晚续开，所需点券越少；到期时所得不足所付点券的，差额以幸运豆返还。`,
   ].join('<br/>');
 

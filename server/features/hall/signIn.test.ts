@@ -8,14 +8,15 @@ import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 import { monthlySignIn } from './signIn';
 
-it('mails the double of the day’s award to whoever first pays after he has closed the sign-in', () => {
-  const server = TestServer.bare({ extraFeatures: [monthlySignIn], scenario: { date: '2030-04-03' } });
-  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).send(CmdCode.SIGN_IN));
-  ann.player.record.recharged = 6;
-  server.game.world.scenarios.cue('end the day', ann.player);
-  server.game.world.today();
-  const mailed = [ann, bob].map(({ player }) => player.record.mails.flatMap(({ awards }) => awards));
-  expect(mailed).toEqual([[score(2000)], []]);
+it('mails the double of the day’s award at once to whoever first pays after he has closed the sign-in', () => {
+  const server = new TestServer({ scenario: { date: '2030-04-03', tickets: 60 } });
+  const { world } = server.game;
+  const { player } = server.guest().send(CmdCode.SIGN_IN);
+  const mailed = () => player.record.mails.map(({ title, awards }) => [title, awards]);
+  world.mall.sell(player, 'DJ_114', 1);
+  expect(mailed()).toEqual([]);
+  server.clock.advance(10_000);
+  expect(mailed()).toEqual([['首充双倍签到奖励', [score(2000)]]]);
 });
 
 it('doubles the award also for whoever reads so before midnight and pays after it', () => {

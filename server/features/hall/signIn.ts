@@ -11,6 +11,8 @@ import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { hasCharged } from '../shops/firstCharge';
 
+/** An open sign-in asks for the double as soon as it hears of the payment. */
+const DOUBLE_BY_MAIL_MS = 10_000;
 /** The days of the month take these in turn. */
 const DAILY = [score(1000), locks(2), score(2000), diamonds(5), freezes(2), score(3000), lamps(1)];
 const BOXES = [
@@ -106,12 +108,21 @@ export const monthlySignIn = feature('signIn', kit => {
     delete promisedTo(player).toDouble;
     return toDouble;
   }
-  // His first payment may have come after he had closed the sign-in.
+  function mailDouble(player: Player): void {
+    const awards = takeDouble(player);
+    if (awards.length === 0) return;
+    const content = ['您已完成首充，这是签到奖励的双倍部分。'];
+    world.post.send(player, { title: '首充双倍签到奖励', content, awards });
+  }
+  kit.when('bought', player => {
+    if (promisedTo(player).toDouble) world.timers.after(DOUBLE_BY_MAIL_MS, () => mailDouble(player));
+  });
+  // A server that starts anew has forgotten its timers.
   mailLeftovers(kit, 'day', takeDouble);
 
   onPlayer(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, { reply: buildProto.RechargeDoubleAwardResp }, ({ player, reply }) => {
     const awards = takeDouble(player);
-    if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
+    if (awards.length === 0) throw new Refusal(hasCharged(world, player) ? '双倍签到奖励已发放' : Refusal.NOT_DUE);
     player.wallet.give(...awards);
     reply({ awards });
   });

@@ -3,9 +3,10 @@ import type { ChargeList } from '@game/common/data/chargeList';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { addBeans, beanOffers, cardPaidWith, doubleCardFor } from '../../families/beanPacks';
+import { addBeans, beanOffers, cardPaidWith, DOUBLE_DAYS, doubleCardFor } from '../../families/beanPacks';
 import { isOfferedTickets } from '../../families/prices';
 import { feature } from '../../feature';
+import { isFirstChargeDone } from './firstCharge';
 
 /** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
 export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) => {
@@ -14,7 +15,9 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
     { reply: buildProto.LoginServerChargeListResp },
     ({ player, reply }) => {
       const data = beanOffers(world, player);
-      const list: ChargeList = { data, liBaoIdSet: data.map(({ cid }) => cid) };
+      // For the same tickets, the first charge brings twice the beans.
+      const liBaoIdSet = isFirstChargeDone(world, player) ? data.map(({ cid }) => cid) : [];
+      const list: ChargeList = { data, liBaoIdSet };
       reply({ data: JSON.stringify(list) });
     },
   );
@@ -36,9 +39,9 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
   });
 
   when('configured', (config, player) => {
-    const description = '可购买炮台、翅膀、VIP每日礼包和部分活动礼包';
-    if (!isOfferedTickets(world, player))
-      config[`i_${PropId.TICKET}`] = { ...propRecordOf(PropId.TICKET), description };
+    const record = propRecordOf(PropId.TICKET);
+    const use = isOfferedTickets(world, player) ? record?.description : '可购买炮台、翅膀、VIP每日礼包和部分活动礼包';
+    config[`i_${PropId.TICKET}`] = { ...record, description: `${use}；${DOUBLE_DAYS}充值双倍到账` };
   });
 
   scenario('doubleCard', {

@@ -1,7 +1,7 @@
 import { Recharge } from '@game/common/data/offers';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { addTo, isDoubleDay, doubledAwards } from '../../families/beanPacks';
+import { addTo, DOUBLE_DAYS, isDoubleDay, doubledAwards } from '../../families/beanPacks';
 import { isOfferedTickets } from '../../families/prices';
 import { feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -17,10 +17,10 @@ export const doubleRecharge = feature('doubleRecharge', ({ onPlayer, scenario, w
     for (const award of doubledAwards(world, player, purchase)) addTo(purchase.awards, award);
   });
 
-  // Only the mall's offers name it.
+  // Tickets say so themselves, wherever they are sold.
   when('configured', (config, player) => {
-    if (isDoubleDay(world) && !isOfferedTickets(world, player))
-      config.ROOMBROADCAST_MESSAGESTRING = '每月1日至3日，商城和各类礼包中的幸运豆均双倍到账！';
+    if (!isOfferedTickets(world, player))
+      config.ROOMBROADCAST_MESSAGESTRING += `${DOUBLE_DAYS}，商城和各类礼包中的幸运豆均双倍到账！`;
   });
 
   scenario('doubleRecharge', { about: 'The beans and tickets that money buys come twice', date: '2027-05-01' });

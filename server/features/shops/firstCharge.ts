@@ -118,10 +118,11 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
   }
 
   when('buying', (player, { pack, awards }) => {
-    const { equipId } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
+    const { equipId, dayAwards = [] } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
     if (!equipId) return;
-    paidOf(player).hasGear = true;
-    awards.push(...withoutDoubles(world, player, [voucherFor(equipId)]));
+    // No greeting comes before the next login, so the first day is paid along with the pack.
+    Object.assign(paidOf(player), { hasGear: true, days: 1, lastDay: world.today() });
+    awards.push(...withoutDoubles(world, player, [voucherFor(equipId)]), ...dayAwards);
   });
   // An account from before the vouchers has bought its cannon, and holds nothing that shows it.
   when('login', player => {

@@ -223,6 +223,19 @@ it('gives those their cannon who bought its pack before there were vouchers', ()
   expect(player.record.leases).toEqual({ PT10: FOR_GOOD });
 });
 
+it('pays the first day of a first charge along with it, and the others at the logins of later days', () => {
+  const { server, peer, player, order } = start(() => {});
+  const days = () => player.wallet.count(PropId.DOUBLE_LASER) / 2;
+  order(30, 'DJ_230');
+  const seen = [days()];
+  for (const wait of [0, ...Array.from({ length: 5 }, () => DAY_MS)]) {
+    server.clock.advance(wait);
+    peer.send(CmdCode.LOGIN_AWARD);
+    seen.push(days());
+  }
+  expect(seen).toEqual([1, 1, 2, 3, 4, 5, 5]);
+});
+
 it('gives no second cannon for a first charge to whoever has sold the first', () => {
   const { server, peer, player, order } = start(() => {});
   order(18, 'DJ_229');

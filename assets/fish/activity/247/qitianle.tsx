@@ -9,7 +9,7 @@ import { call } from '@game/engine';
 import { DayBoxes, look } from './parts/DayBoxes';
 
 /** When each card can be claimed. A player chooses by that, since he can turn over only one. */
-const TERMS = [`${PIRATE_WAIT_MINUTES}分钟后领取`, '任意充值后领取', '次日领取'];
+const TERMS = [`${PIRATE_WAIT_MINUTES}分钟后领取`, '今日起充值可领', '次日领取'];
 const BUTTON_AT = [0, -166] as const;
 
 const Card = ({ slot, term }: { slot: number; term: string }) => (

@@ -17,6 +17,7 @@ import {
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { NewTaskRow } from '@game/assets/widgets/parts/taskRows';
 import { Act450MainView, Button450 } from '@game/client/handle/layerScript/Activity/450/Act450MainView';
+import { FREE_DAYS } from '@game/common/data/activity450';
 import { call, type NodeProps, type Pair } from '@game/engine';
 import { Figure, PageHead, Purse } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -126,6 +127,7 @@ export default (
     <Toast size={[270, 40]} at={[282, 252]}>
       <Outlined name="actTime" fontSize={20} size={[250, 32]} />
     </Toast>
+    <Outlined text={`前${FREE_DAYS}天免费，之后须续开`} fontSize={18} at={[282, 220]} />
     <SignButton sign="help" at={[458, 272]} onClick={press(Button450.RULE)} />
     <CloseButton at={[524, 272]} onClick={press(Button450.CLOSE)} />
   </node>

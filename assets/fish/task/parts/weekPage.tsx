@@ -61,17 +61,18 @@ export const giftPanel = (
     <Dim />
     <node name="mask" size={[1400, 700]} />
     <Column name="ordinary" title="普通奖励" tone="blue" x={-214} />
-    <Column name="seaKing" title="海王奖励" tone="purple" x={214} />
+    <Column name="seaKing" title="本周海王奖励" tone="purple" x={214} />
     <Outlined text="人人可领" fontSize={26} at={[-214, -218]} />
     <Icon picture={EMBLEM} side={96} at={[70, 246]} />
     <TextButton
       name="unlock"
       tone="gold"
       text="立即解锁"
-      size={[200, 60]}
-      at={[214, -218]}
+      size={[200, 56]}
+      at={[214, -208]}
       onClick={call(TaskHallGift, 'buyGift')}
     />
+    <Outlined text="周一0点重置" fontSize={18} at={[214, -251]} />
     <sprite spriteFrame="theme/button-red" size={[124, 42]} at={[350, -190]} angle={-23}>
       <Outlined name="price" at={[0, 2]} />
     </sprite>

@@ -8,7 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import type { TicketMallGoodsInfo } from '@game/common/proto';
 import { bind, Button, Label, Sprite } from '@game/engine';
-import { iconPathOf, payWithMoney, propNameOf, timesCount } from './goods';
+import { aboutCoupons, iconPathOf, payWithMoney, propNameOf, timesCount } from './goods';
 
 /** Goods that the coupons don't pay for. Here `giftCount` is the price of all their packs together. */
 export type Shortage = Goods & { giftCount: number };
@@ -34,6 +34,7 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
   packPriceLab = bind(Label);
   packCountLab = bind(Label);
   totalLab = bind(Label);
+  aboutLab = bind(Label);
   payBtn = bind(Button);
   payLab = bind(Label);
 
@@ -51,6 +52,7 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
     this.packPriceLab.string = `${price}`;
     this.packCountLab.string = `${count}`;
     this.totalLab.string = `${total}`;
+    this.aboutLab.string = aboutCoupons();
     this.payLab.string = `￥${price}bdq`;
     this.payBtn.interactable = this.pack !== undefined;
     this.goodsLab.string = title;

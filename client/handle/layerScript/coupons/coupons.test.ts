@@ -1,3 +1,4 @@
+import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -121,8 +122,11 @@ describe('with too few coupons', () => {
     const game = await confirming({ date: '2027-05-01', tickets: 200 }, beans('SC_300'));
     await game.tap('pay');
     await game.until('￥6 补点券');
-    expect(game.texts()).toContain('120');
-    await topUp(game);
+    expect(game.texts()).toEqual(expect.arrayContaining(['120', expect.stringContaining('每月1日至3日充值双倍到账')]));
+    await game.tap('topUp');
+    await game.until(() => game.texts().some(text => text.startsWith('购买60点券·双倍，需支付6元')));
+    await game.tap('确定');
+    await game.until('立即购买', 8000);
     expect(game.player.wallet.tickets).toBe(320);
   });
 
@@ -148,6 +152,19 @@ describe('with too few coupons', () => {
     await game.tap('立即购买');
     await expectSettled(game);
     expect(GameUtil.globalDataInfo.giftBuyTempInfo).toBeNull();
+  });
+
+  it('recommends no beans to whoever would get more of them with the first charge', async () => {
+    const game = await startInHall({ scenario: { score: 1000, vip: 15, activities: [346] } });
+    await game.open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    await game.until('60点券');
+    await game.quiet();
+    await game.tap('6');
+    await game.until('确定');
+    await game.tap('确定');
+    await game.until(() => PopLayerManger.getPopView(ViewConstantVals.MALLGIFTBUYSUCESS), 8000);
+    await game.quiet();
+    expect(game.find('立即购买')).toBeUndefined();
   });
 
   it('runs the caller’s own purchase after the top-up, and only after this one', async () => {

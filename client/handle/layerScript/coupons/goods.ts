@@ -4,6 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Goods } from '@game/client/util/gameutil/purchase';
+import { PropId } from '@game/common/data/props';
 
 export function goodsNameOf({ cid, propName, realScore, propCount = 0 }: Goods): string {
   if (!propName) return GameUtil.getGiftPackPropInfo(cid)?.name ?? '';
@@ -14,6 +15,10 @@ export const timesCount = (name: string, count = 1): string => (count > 1 ? `${n
 
 export const propNameOf = ({ propId = ConstantVals.UNKNOWN_PROP_DATA_ID }: Pick<Goods, 'propId'>): string =>
   BackpackManager.getPropNameForId(propId);
+
+/** What they buy and when they come twice. It stands wherever coupons cost money. */
+export const aboutCoupons = (): string =>
+  BackpackManager.getPropNameForId(PropId.TICKET) + BackpackManager.getPropDescForId(PropId.TICKET);
 
 /** Goods without a picture or a prop of their own show the first thing in their pack. */
 export function iconPathOf({ cid, image, propId }: Goods): string {

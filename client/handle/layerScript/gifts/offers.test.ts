@@ -77,7 +77,8 @@ describe('the first charge', () => {
     const before = diamonds();
     await game.until('已拥有，改送绿钻x1000');
     await press(game, 'offer1/buyBtn', 'pay');
-    expect(diamonds()).toBe(before + 1000);
+    const firstDay = 20;
+    expect(diamonds()).toBe(before + 1000 + firstDay);
   });
 
   it('sells two packs for money where there are no tickets', async () => {

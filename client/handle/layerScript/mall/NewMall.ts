@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -7,9 +6,9 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type MallGiftEntry, type TicketMall2PageResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Handler, Label, log, Node, Prefab } from '@game/engine';
+import { aboutCoupons } from '../coupons/goods';
 import { VipDailyGiftViewConstantVals } from '../vipDailyGift/VipDailyGiftViewConstantVals';
 import { ChargeRecords } from './ChargeRecords';
 import { beanWare, couponWare, giftWare, type Ware } from './mallGoods';
@@ -63,8 +62,7 @@ export class NewMall extends WebsocketComponent {
       this.showPage(MallTab.COUPON, [page.specialList, page.ticketList], couponWare),
     );
 
-    this.views.children[MallTab.COUPON].get('view/content/use', Label).string =
-      BackpackManager.getPropNameForId(PropId.TICKET) + BackpackManager.getPropDescForId(PropId.TICKET);
+    this.views.children[MallTab.COUPON].get('view/content/use', Label).string = aboutCoupons();
     this.tagList.setTagSelectEvent((_tag, tab) => this.selectTab(tab), FIRST_TABS[`${type}`] ?? MallTab.LUCKEY_BEAN);
     ask(CmdCode.TICKET_MALL2_PAGE);
   }

@@ -44,10 +44,13 @@ it.each([
 });
 
 it.each([
-  [1, '点券可购买礼包、道具、炮台和翅膀'],
-  [0, '点券可购买炮台、翅膀、VIP每日礼包和部分活动礼包'],
-])('tells beside the coupons what they buy on the channel (%i)', async (feature_isShowGiftTicket, use) => {
-  const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket } } });
-  await game.open<unknown>(...inMall(MALLVIEWNAME.Gift));
-  await game.until(use);
-});
+  [1, '点券可购买礼包、道具、炮台和翅膀；每月1日至3日充值双倍到账'],
+  [0, '点券可购买炮台、翅膀、VIP每日礼包和部分活动礼包；每月1日至3日充值双倍到账'],
+])(
+  'tells beside the coupons what they buy on the channel (%i), and when they come twice',
+  async (feature_isShowGiftTicket, use) => {
+    const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket } } });
+    await game.open<unknown>(...inMall(MALLVIEWNAME.Gift));
+    await game.until(use);
+  },
+);

@@ -104,6 +104,9 @@ it('pays the sea king’s card and a charge task after a payment', async () => {
   expect(game.player.wallet.score - before).toBe(20_000);
   await press('七天乐', 'card1/state');
   expect(game.find('cboxitem_2/gone')).toBeDefined();
+  // Another day's card needs no second payment.
+  await press('cboxitem_1', 'card1/face', 'card1/state');
+  expect(game.find('cboxitem_1/gone')).toBeDefined();
   await expectSettled(game);
 });
 
