@@ -1,35 +1,54 @@
 import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { GAME_TYPES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
+
+const LOOKS_AGAIN_MS = 5000;
 
 const ROOM_TYPES = ROOM_KINDS.map(({ typeId, name }) => ({ roomtypeid: typeId, roomtypename: name, sortid: typeId }));
 
 /** The rooms that the hall offers, and which of them suits a player. */
 export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
-  const describe = (kind: RoomKind) => ({
+  /** The least scores that each player was last told, in the order of the kinds. */
+  const toldTo = new WeakMap<Player, number[]>();
+
+  const describe = (kind: RoomKind, holinglowScore: number) => ({
     gameId: 1,
     gameOnLineCount: world.rooms.seatsIn(kind).length,
     gameServerId: kind.serverId,
     gameType: GAME_TYPES.GAME_TYPE_NORMAL,
-    holinglowScore: kind.minScore,
+    holinglowScore,
     multiple: kind.multiples[0],
     roomName: kind.name,
     sort: kind.typeId,
   });
+
+  /** Clients turn away whoever carries less, so they hear at once when a seat waits for him, and when it no longer does. */
+  function tellRooms(player: Player): void {
+    const told = toldTo.get(player);
+    const asked = ROOM_KINDS.map(kind => world.rooms.scoreAsked(player, kind));
+    toldTo.set(player, asked);
+    ROOM_KINDS.forEach((kind, index) => {
+      if (told?.[index] === asked[index]) return;
+      player.push(CmdCode.GAMEROOMTYPE_LIST, buildProto.LoginServerGetGameRoomResp, {
+        gameRoomTypeId: kind.typeId,
+        loginServerGameServerRoom: [describe(kind, asked[index])],
+      });
+    });
+  }
 
   // The types go first: the hall rebuilds its tiles on each list, from the types that it knows by then.
   when('login', player => {
     player.push(CmdCode.GAMEROOMTYPE, buildProto.LoginServerGameRoomTypeListResp, {
       loginServerGameRoomTypeItem: ROOM_TYPES,
     });
-    for (const kind of ROOM_KINDS) {
-      player.push(CmdCode.GAMEROOMTYPE_LIST, buildProto.LoginServerGetGameRoomResp, {
-        gameRoomTypeId: kind.typeId,
-        loginServerGameServerRoom: [describe(kind)],
-      });
-    }
+    toldTo.delete(player);
+    tellRooms(player);
   });
+
+  when('enterHall', tellRooms);
+  world.timers.every(LOOKS_AGAIN_MS, () => world.accounts.online.forEach(tellRooms));
 
   // The hall asks as soon as it has loaded. So do tasks that are done in any room, also where the player sits in one.
   onPlayer(CmdCode.GAMEROOM_RECOMMEND, { reply: buildProto.RecommendRoomResp }, ({ session, player, reply }) => {
