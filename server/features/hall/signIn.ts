@@ -36,7 +36,14 @@ export const monthlySignIn = feature('signIn', kit => {
   const { onPlayer, world } = kit;
   const todayOf = kit.state((): { isSigned?: boolean; isSeen?: boolean } => ({}), { per: 'day' });
   /** What his first payment doubles: he has read so, and may pay after midnight. */
-  const promisedTo = kit.state((): { toDouble?: readonly Award[] } => ({}), { key: 'promise' });
+  const promiseOf = kit.state((): { toDouble?: readonly Award[] } => ({}), { key: 'promise' });
+  /** Until 10 January 2027: earlier versions noted it with the day. Then `promiseOf` is enough. */
+  function promisedTo(player: Player) {
+    const [promise, today] = [promiseOf(player), todayOf(player) as { toDouble?: readonly Award[] }];
+    promise.toDouble ??= today.toDouble;
+    delete today.toDouble;
+    return promise;
+  }
   const daysOf = (player: Player) => world.tally.count(player, 'month', 'signIn.days');
   const boxes = claims(kit, { per: 'month', goals: BOXES, progress: daysOf });
 
