@@ -5,6 +5,7 @@ import { awardName } from '../../families/awards';
 import { mailLeftovers } from '../../families/leftovers';
 import { type Prizes, tiersOf } from '../../families/rank';
 import { feature } from '../../feature';
+import { isContest } from '../../room/RoomRules';
 import { VETERAN } from '../../scenarios/Scenario';
 import { type Attempt, playAttempts, takePrize } from './arena/attempts';
 import { answerBoards, openBoards } from './arena/boards';
@@ -79,8 +80,9 @@ export const arena = feature('arena', kit => {
 
   when('configure', config => Object.assign(config, { feature_arena: 1, game_notify_arena: 1 }));
   when('login', tellStatus);
-  when('enterRoom', ({ player }) => {
-    if (hasFreeAttempt(player)) player.push(CmdCode.ARENA_LOGO_DISPLAY, buildProto.CmOneIntParamReq, {});
+  when('enterRoom', ({ player, room }) => {
+    if (hasFreeAttempt(player) && !isContest(room.kind))
+      player.push(CmdCode.ARENA_LOGO_DISPLAY, buildProto.CmOneIntParamReq, {});
   });
 
   const entryPage = { reply: buildProto.LoginServerArenaQueryBoardResp };

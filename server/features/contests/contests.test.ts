@@ -1,14 +1,19 @@
 import { PropId, score } from '@game/common/data/props';
-import { ROOM_KINDS } from '@game/common/data/rooms';
+import { ROOM_KINDS, SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { DAY_MS } from '@game/common/days';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
 import { expect, it, vi } from 'vitest';
+import { beansOf } from '../../families/goods';
+import { prizeAt } from '../../families/rank';
+import { RETURN_RATE } from '../../room/catches';
+import type { ServerOptions } from '../../createServer';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 import { Heat } from './matches/Heat';
-import { PLANS } from './matches/plans';
+import { MULTIPLE, PLANS } from './matches/plans';
 
 const GOLDEN_DRAGON = 24;
 
@@ -24,8 +29,8 @@ function afterRestart({ player }: ScriptedPeer): ScriptedPeer {
 }
 
 /** Some seconds before its start. */
-function sitInMatch() {
-  const server = new TestServer();
+function sitInMatch(scenario: ServerOptions['scenario'] = {}) {
+  const server = new TestServer({ scenario });
   const peer = server.guest('guest');
   peer.player.wallet.give(score(10_000));
   peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
@@ -47,6 +52,30 @@ it('places first, of equals in a match, whoever had the total first', () => {
   heat.add(userId, 200);
   heat.add(player.id, 0);
   expect(heat.placeOf(player)).toBe(1);
+});
+
+it.each(PLANS)('steady fire wins about what $name costs', plan => {
+  const server = new TestServer({ director: true });
+  const { world } = server.game;
+  const { player, seat } = server.guest().enterRoom();
+  function playHeat(): number {
+    const heat = new Heat(1, plan, world);
+    heat.players.add(player);
+    while (heat.entrants.length < plan.places) heat.addRival();
+    for (let shot = 1; shot <= plan.seconds * SHOTS_PER_SECOND; shot++) {
+      if (shot % SHOTS_PER_SECOND === 0) heat.playRivals([]);
+      const { worth } = world.dice.pick(seat.room.sea.fish).species;
+      if (world.dice.chance(RETURN_RATE / worth)) heat.add(player.id, worth * MULTIPLE);
+    }
+    server.clock.advance(1000);
+    return beansOf(prizeAt(heat.placeOf(player), plan.prizes));
+  }
+  const heats = 300;
+  const won = range(1, heats).reduce(sum => sum + playHeat(), 0) / heats;
+  const lostByShots = (1 - RETURN_RATE) * plan.seconds * SHOTS_PER_SECOND * MULTIPLE;
+  const payback = won / (beansOf(plan.fee) + lostByShots);
+  expect(payback).toBeGreaterThan(0.5);
+  expect(payback).toBeLessThan(1.3);
 });
 
 it.each(PLANS)('$name takes its fee only from a player who has the beans that its tips name', ({ type, fee }) => {
@@ -166,6 +195,13 @@ it.each([
     .take(CmdCode.LOGIN_ARENA_QUERY_BOARD, buildProto.LoginServerArenaQueryBoardResp);
   expect(consume.replaceAll(/[^\p{L}\p{N}]/gu, '')).toBe(terms);
   expect(peer.enterRoom().heard().includes('ARENA_LOGO_DISPLAY')).toBe(isInvited);
+});
+
+it('invites nobody to the arena who fights in a match, or has yet to end an attempt there', () => {
+  const { server, peer } = sitInMatch('arena');
+  const waiting = server.guest('other').send(CmdCode.LOGIN_ARENA_SIGN);
+  server.game.world.clock.leap(DAY_MS);
+  expect([peer, waiting.enterRoom()].map(it => it.heard().includes('ARENA_LOGO_DISPLAY'))).toEqual([false, false]);
 });
 
 it.each([

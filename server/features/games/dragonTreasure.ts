@@ -35,6 +35,8 @@ const MOST_FREE_DRAWS = 25;
 /** How often a day a VIP level may buy cards. */
 export const cardPurchasesAt = (vip: number): number => 5 * (vip + 1);
 const POINTS = 'dragonTreasure.points';
+/** In cards. With fewer, the prize for the first place would be more than the draws lose. */
+export const BEST_RIVAL = 32_000;
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
 
 /** His first visit, at which the guide has him draw once. */
@@ -115,7 +117,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   const todayOf = state(() => ({ draws: 0, purchases: 0 }), { key: 'today', per: 'day' });
   const standings = rank(kit, {
     measure: (player, day) => world.tally[day === world.today() ? 'count' : 'countBefore'](player, 'day', POINTS),
-    rivals: { count: 24, best: 6000, least: 40 },
+    rivals: { count: 24, best: BEST_RIVAL, least: 200 },
     progress: () => dayProgress(world),
     size: 20,
   });

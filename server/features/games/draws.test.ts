@@ -1,3 +1,4 @@
+import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
 import { RACE_ODDS } from '@game/common/data/fishRace';
 import { range } from '@game/common/range';
 import { expect, it } from 'vitest';
@@ -5,7 +6,7 @@ import type { Chance } from '../../families/chances';
 import { beansOf } from '../../families/goods';
 import { RING, TICKET_PRICE } from './bulletGo';
 import { TestServer } from '../../testing/TestServer';
-import { CARD_PRICE, DOUBLE_RING, LEVELS } from './dragonTreasure';
+import { BEST_RIVAL, CARD_PRICE, DOUBLE_RING, LEVELS } from './dragonTreasure';
 import { FIRST_JACKPOT } from './fishRace';
 import { FISH } from './smallGames/Race';
 import { CURRENCIES, RaceCourse } from './smallGames/RaceCourse';
@@ -26,6 +27,13 @@ it.each([
   const payback = prizeOf(prizes) / price;
   expect(payback).toBeGreaterThan(0.85);
   expect(payback).toBeLessThan(0.97);
+});
+
+it('the day’s first place in the dragon treasure wins no more than its draws lose', () => {
+  const lostPerCard = Math.min(
+    ...LEVELS.map(({ prizes, cardCount }) => CARD_PRICE - (prizeOf(prizes) * (1 + 1 / DOUBLE_RING)) / cardCount),
+  );
+  expect(RANK_PRIZES[0][1]).toBeLessThan(lostPerCard * BEST_RIVAL);
 });
 
 it('a bet pays back less than it costs, also for those who bet in the most generous jackpot races only', () => {

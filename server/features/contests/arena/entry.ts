@@ -80,6 +80,9 @@ export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf
     attemptsToday,
     priceText,
     hasFreeAttempt: (player: Player) =>
-      careerOf(player).isUnlocked && attemptsToday(player) === 0 && player.wallet.score >= LEAST_SCORE,
+      careerOf(player).isUnlocked &&
+      !careerOf(player).attempt &&
+      attemptsToday(player) === 0 &&
+      player.wallet.score >= LEAST_SCORE,
   };
 }

@@ -75,11 +75,11 @@ export class Heat {
     this.rivals.push(dice.pick(company.all.filter(profile => !this.rivals.includes(profile))));
   }
 
-  /** A second of play for those at other tables. They win a little less than steady fire does. */
+  /** A second of play for those at other tables. They win about what steady fire does: the prizes are fair among equals only. */
   playRivals(seatedIds: number[]): void {
     const { dice } = this.world;
     for (const { userId } of this.rivals) {
-      if (!seatedIds.includes(userId)) this.add(userId, MULTIPLE * dice.pick([0, 0, 0, 0, 2, 3, 5, 20]));
+      if (!seatedIds.includes(userId)) this.add(userId, MULTIPLE * dice.pick([0, 0, 0, 0, 2, 3, 5, 28]));
     }
   }
 }
