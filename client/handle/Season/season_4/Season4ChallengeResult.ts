@@ -18,7 +18,8 @@ export class Season4ChallengeResult extends WebsocketComponent {
   mask = bind(Node);
   viewArea = bind(Node);
   awards = bind(Node);
-  /** What one more challenge costs. */
+  /** The button for one more challenge, and what that costs. */
+  goOn = bind(Node);
   need = bind(AwardIconComponent);
   tips = bind(Node);
 
@@ -56,6 +57,8 @@ export class Season4ChallengeResult extends WebsocketComponent {
 
   initNeedProp(): void {
     const { id, count } = Season4Config.NeedProp;
+    // The last level leads to no other.
+    this.goOn.active = this.need.node.active = count > 0;
     this.need.setIconCustomCount(id, `x${awardCountText(id, count)}`);
   }
 

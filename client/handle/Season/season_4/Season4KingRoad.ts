@@ -40,7 +40,7 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
   costProp = bind(AwardIconComponent);
   fightView = bind(Season4Challenge);
   normalView = bind(Node);
-  /** Holds "challenge", the button, and "no". */
+  /** Holds "challenge", the button, and what stands in its place: "no" without provisions, "done" after the last level. */
   fightState = bind(Node);
   fightBg = bind(Sprite);
   override subIndex: number = Season4WzzlSubContentIndex.King_ROAD;
@@ -95,8 +95,10 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
     const { id = 0, count = 0, myCount = 0 } = cost ?? {};
     this.selfProp.setIcon(id, myCount);
     this.costProp.setIcon(id, count);
-    showOnly(this.fightState, myCount >= count ? 'challenge' : 'no');
-    Object.assign(Season4Config.NeedProp, { id, count });
+    const isOver = placeOf(chapter).chapter > CHAPTERS;
+    this.costProp.node.active = !isOver;
+    showOnly(this.fightState, isOver ? 'done' : myCount >= count ? 'challenge' : 'no');
+    Object.assign(Season4Config.NeedProp, { id, count: isOver ? 0 : count });
     this.enemyLayout.numItems = this.selfLayout.numItems = PLACES_IN_ROW.length;
   }
 

@@ -8,7 +8,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
-import { Season4HeroType, Season4Utils } from './Season4Data';
+import { Season4Config, Season4HeroType, Season4Utils } from './Season4Data';
 
 const [kind] = SEASON_ROOMS;
 const PANEL = 'roadEntrance/big';
@@ -19,7 +19,7 @@ async function road(scenario = 'kingRoad', level?: number) {
   if (level) await game.cue('march to a level of the king road', level);
   await game.until(PANEL);
   await game.tap(PANEL);
-  await game.until('出征');
+  await game.until('road/level');
   await game.step(1000);
   const fights = () => game.received(CmdCode.SEASON_KING_ROAD_CHALLENGE, buildProto.SeasonKingRoadFightResp);
   const held = ({ id }: { id: number }) => game.player.wallet.count(id);
@@ -145,12 +145,14 @@ it.each(['stays', 'has left before the answer'])(
 );
 
 it('stands at the end of the road with every chapter won', async () => {
-  const { game, held } = await road('kingRoad', 49);
+  const { game } = await road('kingRoad', 49);
   expect(game.texts('chapters').filter(text => text === '已通关')).toHaveLength(6);
   expect(game.texts(PANEL)).toEqual(expect.arrayContaining(['称魏王', '通关']));
-  await game.tap('出征');
-  await game.until('已通关全部关卡');
-  expect(held(props.PROVISIONS)).toBe(30);
+  expect(game.get('road/level/start').children.filter(({ active }) => active)).toMatchObject([{ name: 'done' }]);
+  expect(game.get('passAward').children.some(({ active }) => active)).toBe(false);
+  await game.open(Season4Config.View.SEASON4_SUCCESS, { result: true, award: [] });
+  expect(game.texts('challenge_success')).toContain('提升战力');
+  expect(game.texts('challenge_success')).not.toContain('继续出征');
 });
 
 it('goes on from what the server knows when the reply to a fight is lost', async () => {

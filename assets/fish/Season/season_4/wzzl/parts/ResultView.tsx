@@ -41,7 +41,7 @@ export const ResultView = ({ verdict }: { verdict: 'success' | 'failed' }) => (
       <Text {...LINES[verdict]} />
       <AwardRow name="awards" count={5} side={84} at={[0, 36]} />
       <TextButton text="提升战力" tone="gold" size={[190, 66]} at={[-130, -106]} onClick={call(Result, 'clickUpCb')} />
-      <TextButton text="继续出征" size={[190, 66]} at={[130, -106]} onClick={call(Result, 'clickGoOnCb')} />
+      <TextButton name="goOn" text="继续出征" size={[190, 66]} at={[130, -106]} onClick={call(Result, 'clickGoOnCb')} />
       <node name="cost" size={[100, 40]} at={[130, -46]}>
         <AwardIconComponent AwardBreak />
         <Icon side={40} at={[-24, 0]} />

@@ -78,6 +78,7 @@ export const RoadPage = () => (
         <TextButton name="no" tone="grey" size={START} interactable={false} active={false}>
           <Outlined text="粮草不足" fontSize={26} at={[-46, 4]} />
         </TextButton>
+        <TextButton name="done" text="已通关" tone="grey" size={START} interactable={false} active={false} />
       </node>
       <ButtonPrice name="price" at={[LEFT_X + 68, -173]} />
     </node>
