@@ -14,7 +14,7 @@ interface Contest {
   /** Each day has a board of its own, with prizes at midnight. */
   daily?: boolean;
   points(player: Player): number;
-  /** What the made-up players have reached at the end. */
+  /** What the made-up players have reached at the end: the best of them, about what two hours of fire a day bring. */
   rivals: Field;
   /** The points that it takes to be listed; 1 unless said. */
   least?: number;

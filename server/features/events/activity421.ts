@@ -63,7 +63,7 @@ export const activity421 = event(
     const guardOf = (player: Player) => GUARDS[crawlOf(player).dungeon - 1];
     const ranking = contest(kit, {
       points: player => tally.count(player, kit.occasion, DAMAGE),
-      rivals: { count: 40, best: 9000, least: 120 },
+      rivals: { count: 40, best: 24_000, least: 300 },
     });
 
     mailLeftovers(kit, undefined, player => {

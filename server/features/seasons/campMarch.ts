@@ -92,7 +92,7 @@ export const campMarch = feature('campMarch', owner => {
     contest(kit, {
       key: `camp${camp}`,
       points: player => (campOf(player) === camp ? meritOf(player) : 0),
-      rivals: { count: 50, best: 8000, least: 40 },
+      rivals: { count: 50, best: 60_000, least: 300 },
       title: '问鼎中原',
     }),
   );

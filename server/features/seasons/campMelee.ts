@@ -21,7 +21,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 const manuals = amountOf(props.MANUAL.id);
 const WITH_MELEE = SEASONS.filter(({ openFunction }) => openFunction.includes(SeasonFunction.MELEE));
 
-const EXP_PER_MANUAL = 10;
+const EXP_PER_MANUAL = 1;
 const BEANS_PER_MANUAL = 50;
 /** The experience that each level takes. */
 const NEEDED = range(1, 20).map(level => 200 * level);
@@ -151,7 +151,7 @@ export const campMelee = feature('campMelee', owner => {
 
   const board = rank(kit, {
     measure: player => effortOf(player).exp,
-    rivals: { count: 150, best: 2000, least: 30 },
+    rivals: { count: 150, best: 1500, least: 20 },
     progress: () => dayProgress(world),
     size: Infinity,
   });
@@ -187,7 +187,7 @@ export const campMelee = feature('campMelee', owner => {
     ...VETERAN,
     about: 'The melee of the camps in the season’s centre, for a player of Shu',
     season: WITH_MELEE[0].id,
-    props: [manuals(200)],
+    props: [manuals(400)],
     arrange: player => joinCamp(world, player, 2),
   });
   owner.cue('go on to the melee’s next phase', () => {

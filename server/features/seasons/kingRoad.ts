@@ -96,15 +96,16 @@ export const kingRoad = feature('kingRoad', owner => {
 
   function challengePage(player: Player) {
     const campaign = campaignOf(player);
-    // Beyond the last level its enemies stay in sight.
-    const level = Math.min(campaign.level, LEVELS - 1);
+    const isOver = campaign.level >= LEVELS;
+    // Beyond the last level its enemies stay in sight, but there is nothing more to win.
+    const level = isOver ? LEVELS - 1 : campaign.level;
     const [army, enemy] = [armyOf(campaign), enemiesOf(level)];
     return {
       chapter: text(campaign.level),
       levelInfo: {
         recommendPower: powerOf(enemy, false),
         firstPassName: firstAt(level, player) ?? '虚位以待',
-        ...prizesOf(level),
+        ...(isOver ? {} : prizesOf(level)),
         enemy,
       },
       power: powerOf(army, true),
@@ -172,8 +173,8 @@ export const kingRoad = feature('kingRoad', owner => {
   };
 
   kit.dot('kingRoad', player => dotsOf(player).includes(true));
-  kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.5), awards: [MARCH] });
-  kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.002, 0.4), awards: [summons(1)] });
+  kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.0004), awards: [MARCH] });
+  kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.0003), awards: [summons(1)] });
 
   kit.page(CmdCode.SEASON_KING_ROAD_MAIN_PAGE, buildProto.SeasonMainPage, player => ({
     rule: RULE,

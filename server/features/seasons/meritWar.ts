@@ -10,14 +10,17 @@ import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** Wei, Shu and Wu: what each pays for one merit, and how its made-up donors do. The weaker pays more. */
+/**
+ * Wei, Shu and Wu: what each pays for one merit, and how its made-up donors do. The weaker pays more, but none as much as
+ * the cheapest catch costs.
+ */
 const CAMPS = [
-  { price: 40, best: 7200 },
-  { price: 50, best: 6000 },
-  { price: 60, best: 5000 },
+  { price: 12, best: 360_000 },
+  { price: 15, best: 300_000 },
+  { price: 18, best: 250_000 },
 ];
 const BEST_PAYING = 1 + CAMPS.indexOf(CAMPS.toSorted((a, b) => b.price - a.price)[0]);
-const DONORS = { count: 30, least: 100 };
+const DONORS = { count: 30, least: 5000 };
 
 /** The share of the merit at which a leader is ahead of a rival. */
 const LEADS_AT = 0.7;

@@ -45,7 +45,7 @@ export const redCliffs = feature('redCliffs', owner => {
   const sideOf = kit.state(() => ({ camp: Camp.NONE as number }));
   const fights = draw(kit, { cost: orders(1), pool: SPOILS });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'redCliffs.points');
-  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 20_000, least: 100 }, title: '草船借箭' });
+  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 45_000, least: 200 }, title: '草船借箭' });
   const held = ({ wallet }: Player) => wallet.count(props.SHIP_ORDER.id);
 
   kit.page(CmdCode.SEASON_CCJJ_QUERY_CAMP, buildProto.SeasonCcjjCamp, sideOf);

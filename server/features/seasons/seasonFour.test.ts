@@ -1,10 +1,15 @@
+import { OWN_HEROES, RosterOption } from '@game/common/data/kingRoad';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { expect, it } from 'vitest';
 import { Dice } from '../../core/Dice';
+import { SEASON_ROOMS } from '../../families/season';
 import { fight } from './kingRoad/army';
 import { enemiesOf, LEVELS, placeOf } from './kingRoad/levels';
 import { armyOf, veterans } from './kingRoad/roster';
+import { dropsPerShot } from '../../testing/dropsPerShot';
 import { TestServer } from '../../testing/TestServer';
 
 const start = (scenario: string) => {
@@ -17,7 +22,7 @@ const start = (scenario: string) => {
     return ann.take(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListPage);
   };
   const formation = () => listPage().heros.map(({ pos }) => pos);
-  return { ann, station, listPage, formation, world: server.game.world };
+  return { ann, station, listPage, formation, server, world: server.game.world };
 };
 
 it.each([
@@ -85,4 +90,47 @@ it('sells only what is on the day’s list, each item once', () => {
   buy(2, first, third, rest[0], rest[1]);
   ann.refusal();
   expect([ann.player.wallet.tickets, world.tally.count(ann.player, 'day', 'packs')]).toEqual([tickets - 60, 1]);
+});
+
+const SHOTS_A_DAY = 2 * 60 * 60 * SHOTS_PER_SECOND;
+
+it('keeps whoever fires for two hours a day on the king road for two weeks', () => {
+  const { ann, world } = start('season4');
+  const { seat, player } = ann.enterRoom(SEASON_ROOMS[0].serverId);
+  const { wallet } = player;
+  const [fish] = seat.room.spawner.release(1, [0]);
+  const drops = world.drops.declared
+    .flatMap(drop => dropsPerShot(drop, fish, seat))
+    .map(({ id, count }) => ({ id, count: Math.round(count * SHOTS_A_DAY) }));
+  const order = (opt: number, heroId = 0) =>
+    ann.send(CmdCode.SEASON_KING_ROAD_OPT, buildProto.SeasonKingRoadOpt, { opt, heroId });
+  for (let day = 1; day <= 14; day++) {
+    wallet.give(...drops);
+    for (let left = wallet.count(props.SUMMONS.id); left > 0; left--)
+      ann.send(CmdCode.SEASON_KING_ROAD_DRAW, buildProto.SeasonKingRoadDrawReq, { type: 1 });
+    order(RosterOption.FILL);
+    for (const hero of OWN_HEROES) for (let level = 1; level < 10; level++) order(RosterOption.RAISE, hero);
+    for (let left = wallet.count(props.PROVISIONS.id); left > 0; left--) ann.send(CmdCode.SEASON_KING_ROAD_CHALLENGE);
+  }
+  ann.heard();
+  ann.send(CmdCode.SEASON_KING_ROAD_QUERY_CHAPTER);
+  const { chapter } = ann.take(CmdCode.SEASON_KING_ROAD_QUERY_CHAPTER, buildProto.SeasonQueryChapterResp);
+  expect(['5', '6']).toContain(chapter[0]);
+});
+
+it('pays less for merit than the cheapest fire for it costs', () => {
+  const { ann, world, server } = start('season4');
+  const { seat, player } = ann.enterRoom(SEASON_ROOMS[0].serverId);
+  const shots = 1000;
+  for (let shot = 1; shot <= shots; shot++) {
+    server.clock.advance(1000 / SHOTS_PER_SECOND);
+    const { sea, spawner } = seat.room;
+    ann.fire(shot).hit(shot, (sea.fish[0] ?? spawner.release(1, [0])[0]).id);
+  }
+  const merit = world.tally.count(player, 'day', 'catches');
+  const before = player.wallet.score;
+  ann.send(CmdCode.SEASON_ZHSG_DONATION, buildProto.SeasonZhsgDonationReq, { camp: 3, score: merit });
+  const payback = (player.wallet.score - before) / (shots * seat.multiple);
+  expect(payback).toBeGreaterThan(0);
+  expect(payback).toBeLessThan(1);
 });

@@ -27,7 +27,7 @@ it('rewards a place among the climbers when the season ends', () => {
   const { player, world, mailsAfter } = inSeason('skyClimb');
   world.scenarios.cue('go to a floor of heaven', player, 100);
   expect(mailsAfter('end the day')).toEqual([]);
-  expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 50_000]]);
+  expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 54_000]]);
 });
 
 it('rewards a climber once who has changed to another season and back, and away again', () => {
@@ -36,12 +36,12 @@ it('rewards a climber once who has changed to another season and back, and away 
   world.scenarios.cue('go to a floor of heaven', player, 100);
   for (const id of [6, season, 6]) world.calendar.changeSeason(player, id);
   expect(mailsAfter('end the day')).toEqual([]);
-  expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 50_000]]);
+  expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 54_000]]);
 });
 
 it('pays an official of the province war for every day with a visit, and his ranks at the end', () => {
   const { peer, player, world, mailsAfter } = inSeason('provinceWar');
-  world.tally.add(player, 'provinceWar.merit', 5000, { kind: 5 });
+  world.tally.add(player, 'provinceWar.merit', 50_000, { kind: 5 });
   expect(mailsAfter('end the day')).toEqual([['九州风云官职俸禄', 10_000]]);
   peer.connection.closed();
   expect(mailsAfter('end the day')).toEqual([['九州风云官职俸禄', 10_000]]);
@@ -49,8 +49,8 @@ it('pays an official of the province war for every day with a visit, and his ran
 });
 
 it.each([
-  ['merit that was left when the season ended', 'meritWar', 'end the event', 1200 * 40],
-  ['merit that is left by a player who changes to another season', 'meritWar', undefined, 1200 * 40],
+  ['merit that was left when the season ended', 'meritWar', 'end the event', 1200 * 12],
+  ['merit that is left by a player who changes to another season', 'meritWar', undefined, 1200 * 12],
   ['a divine office before the next takes its place', 'godWar1', 'go on a week', 100_000],
 ])('pays for %s', (_what, scenario, cue, beans) => {
   const { player, world } = inSeason(scenario);

@@ -12,11 +12,11 @@ const coins = (count: number) => ({ id: props.COIN.id, count });
 
 /** By their codes, from the lowest up: the least score, and how much of the best prize the grade's leader wins. */
 const GRADES = [
-  { code: Grade.BRONZE, name: '青铜', from: 100, share: 0.1 },
-  { code: Grade.SILVER, name: '白银', from: 5000, share: 0.2 },
-  { code: Grade.GOLD, name: '黄金', from: 15_000, share: 0.4 },
-  { code: Grade.DIAMOND, name: '钻石', from: 30_000, share: 0.7 },
-  { code: Grade.KING, name: '王者', from: 60_000, share: 1 },
+  { code: Grade.BRONZE, name: '青铜', from: 3000, share: 0.1 },
+  { code: Grade.SILVER, name: '白银', from: 150_000, share: 0.2 },
+  { code: Grade.GOLD, name: '黄金', from: 450_000, share: 0.4 },
+  { code: Grade.DIAMOND, name: '钻石', from: 900_000, share: 0.7 },
+  { code: Grade.KING, name: '王者', from: 1_800_000, share: 1 },
 ];
 
 const BEST_PRIZE = [score(500_000), diamonds(300), coins(1000), goldMissiles(2)];
@@ -50,7 +50,7 @@ export const seasonRank = feature('seasonRank', owner => {
 
   const everybody = rank(kit, {
     measure: pointsOf,
-    rivals: { count: 200, best: 130_000, least: 300 },
+    rivals: { count: 200, best: 4_000_000, least: 9000 },
     // Even on the first day somebody is king.
     progress: () => seasonProgress(season, 0.65),
     period: () => season.runOf()?.firstDay ?? 0,

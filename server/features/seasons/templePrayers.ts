@@ -58,7 +58,7 @@ export const templePrayers = feature('templePrayers', owner => {
   const levelsOf = kit.state((): Record<number, { level: number; exp: number }> => ({}));
   const bowl = draw(kit, { cost: incense(1), pool: PRIZES });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'templePrayers.points');
-  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 20_000, least: 100 }, title: '岳庙祈福' });
+  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 60_000, least: 300 }, title: '岳庙祈福' });
 
   const standingOf = (player: Player, { id }: Hero) => (levelsOf(player)[id] ??= { level: 0, exp: 0 });
   const held = (player: Player, { pieceId }: Hero) => player.wallet.count(pieceId);

@@ -52,7 +52,7 @@ export const threeVisits = feature('threeVisits', owner => {
   const weekOf = kit.state(() => ({ visits: 0, isPaid: false }), { key: 'walk', per: 'week' });
   const gift = allowance(kit, { key: 'gift', per: 'day', awardsOf: () => GIFT });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'threeVisits.points');
-  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 12_000, least: 100 }, title: '三顾茅庐' });
+  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 50_000, least: 400 }, title: '三顾茅庐' });
   const held = ({ wallet }: Player) => wallet.count(props.VISITING_CARD.id);
 
   function layFinds(): Record<number, Award> {

@@ -38,7 +38,7 @@ export const wineDrinking = feature('wineDrinking', owner => {
   const { world, onPlayer, occasion } = kit;
   const draws = WINES.map(({ jars, pool }) => draw(kit, { cost: wine(jars), pool }));
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'wineDrinking.points');
-  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 25_000, least: 100 }, title: '行者对饮' });
+  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 90_000, least: 400 }, title: '行者对饮' });
   const held = ({ wallet }: Player) => wallet.count(props.WINE.id);
 
   kit.dot('drink', player => held(player) > 0);

@@ -1,6 +1,6 @@
 import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
 import { propRecordOf } from '@game/common/data/catalogue';
-import { type Award, DISCARD_OPERATION, PropId, score } from '@game/common/data/props';
+import { DISCARD_OPERATION, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity428';
@@ -10,6 +10,7 @@ import { expect, it } from 'vitest';
 import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { SEASON_ROOMS } from '../../families/season';
 import { feature, type Kit } from '../../feature';
+import { dropsPerShot } from '../../testing/dropsPerShot';
 import { TestServer } from '../../testing/TestServer';
 
 const BOMB = 28;
@@ -173,15 +174,12 @@ it('pays for the goods that drop in events neither next to nothing nor more than
   const { world, peer } = start(() => {});
   const { seat } = peer.enterRoom();
   const [fish] = seat.room.spawner.release(3, [0]);
-  const sales = world.drops.declared.flatMap(({ during, rooms, kinds, chance, awards }) => {
-    if (!during || kinds || typeof chance === 'number' || typeof awards === 'function') return [];
-    const priceOf = ({ id, count }: Award) => count * (propRecordOf(id)?.sellprice ?? 0);
-    const weights = awards.reduce((sum, { weight = 1 }) => sum + weight, 0);
-    const price = awards.reduce((sum, { weight = 1, ...award }) => sum + (weight / weights) * priceOf(award), 0);
-    const beansPerShot = (chance(fish, seat, fish.species.worth * seat.multiple) / fish.species.worth) * price;
-    const places = [...ROOM_KINDS, ...SEASON_ROOMS].filter(({ serverId }) => rooms?.includes(serverId) ?? true);
+  const sales = world.drops.declared.flatMap(drop => {
+    const goods = drop.during ? dropsPerShot(drop, fish, seat) : [];
+    const beansPerShot = goods.reduce((sum, { id, count }) => sum + count * (propRecordOf(id)?.sellprice ?? 0), 0);
+    const places = [...ROOM_KINDS, ...SEASON_ROOMS].filter(({ serverId }) => drop.rooms?.includes(serverId) ?? true);
     const cheapestShot = Math.min(...places.map(({ multiples }) => multiples[0]));
-    return beansPerShot > 0 ? { ids: awards.map(({ id }) => id), beansPerShot, cheapestShot } : [];
+    return beansPerShot > 0 ? { ids: goods.map(({ id }) => id), beansPerShot, cheapestShot } : [];
   });
   expect(sales.length).toBeGreaterThan(30);
   const isUnsound = ({ beansPerShot, cheapestShot }: (typeof sales)[number]) =>

@@ -31,7 +31,7 @@ it('donates merit to a chosen camp for its price, and lists the donor there', as
   const before = game.player.wallet.score;
   await game.tap('maximum');
   await game.tap('season4SendGx/donate');
-  await game.until(() => game.player.wallet.score === before + 1200 * 60);
+  await game.until(() => game.player.wallet.score === before + 1200 * 18);
   await game.quiet();
   expect(game.get('season4SendGx').get('slider', Slider).progress).toBe(0);
   await expectSettled(game);

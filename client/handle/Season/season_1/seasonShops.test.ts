@@ -29,16 +29,16 @@ async function onTab(tab: SeasonOneActEnum, scenario: string, before?: (game: Ga
 
 it('ranks by grade, and shows a player’s own grade once', async () => {
   const game = await onTab(SEASON_RANK, 'season2', ({ world, player }) =>
-    world.tally.add(player, 'catches', 700, { room: SEASON_ROOM_IDS[0] }),
+    world.tally.add(player, 'catches', 20_000, { room: SEASON_ROOM_IDS[0] }),
   );
   const gradeView = () => PopLayerManger.getPopView(Season5Config.SubViewConfig.SEASON_LV);
   await game.until(gradeView);
-  expect(game.texts('myRankInfo')).toContain('60000');
+  expect(game.texts('myRankInfo')).toContain('1800000');
   await game.until(() => !gradeView());
   // So many catches bring achievements, whose news lies over the tabs for a while.
   await game.step(20_000);
   await game.tap('白银');
-  await game.until('7000');
+  await game.until('20,0000');
   expect(game.texts('myRankInfo')).toContain(game.player.record.nickname);
   await game.tap('青铜');
   await game.quiet();
@@ -50,7 +50,7 @@ it('ranks by grade, and shows a player’s own grade once', async () => {
 it('mails at the season’s end what a place in its rank has won', async () => {
   const game = await startInHall({
     scenario: 'season2',
-    before: ({ world, player }) => world.tally.add(player, 'catches', 700, { room: SEASON_ROOM_IDS[0] }),
+    before: ({ world, player }) => world.tally.add(player, 'catches', 20_000, { room: SEASON_ROOM_IDS[0] }),
   });
   await game.cue('end the event');
   await game.step(11_000);

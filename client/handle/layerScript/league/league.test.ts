@@ -152,10 +152,10 @@ it('claims one trial, then the rest with the stage that they open', async () => 
 
 it('shows thrones held and empty, and leads into a room that has its rank', async () => {
   const { game, press, text } = await inLeague();
-  await game.cue('earn league merit', 9000);
+  await game.cue('earn league merit', 900_000);
   await press('battle');
   expect(game.texts()).toEqual(
-    expect.arrayContaining([`霸主:${game.player.record.nickname}`, '虚位以待', '所需战功:100000']),
+    expect.arrayContaining([`霸主:${game.player.record.nickname}`, '虚位以待', '所需战功:3400000']),
   );
   const challenge = (row: string, index: number) => game.get(row).children[index].get('plate/challenge');
   const { wallet } = game.player;
@@ -169,7 +169,7 @@ it('shows thrones held and empty, and leads into a room that has its rank', asyn
   await game.until('entranceMatchBattleRank');
   await game.step(2000);
   await press('entranceMatchBattleRank');
-  expect([text('myRank'), text('myPower')]).toEqual(['1', '9000kj0']);
+  expect([text('myRank'), text('myPower')]).toEqual(['1', '900000kj0']);
   expect(game.find('titleAward')).toBeDefined();
 });
 

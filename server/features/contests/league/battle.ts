@@ -13,10 +13,10 @@ import { MERIT, MERIT_BONUS } from './goods';
 
 /** By room: the merit that its throne asks for, and about what the best rival has. The last throne waits for a player. */
 const THRONES = [
-  { need: 1000, best: 6000 },
-  { need: 5000, best: 18_000 },
-  { need: 20_000, best: 52_000 },
-  { need: 100_000, best: 80_000 },
+  { need: 150_000, best: 900_000 },
+  { need: 500_000, best: 1_800_000 },
+  { need: 1_000_000, best: 2_800_000 },
+  { need: 3_400_000, best: 3_200_000 },
 ];
 const NO_BATTLE = -1;
 

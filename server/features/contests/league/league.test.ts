@@ -134,7 +134,7 @@ it('lifts a leader one stage a day up to the fifth, which alone he can lose by r
 it('mails the battle prize of each room that was fought in when the league ends', () => {
   const { world, peer } = start();
   const post = vi.spyOn(world.post, 'send');
-  world.tally.add(peer.player, MERIT, 100_000, { room: 102 });
+  world.tally.add(peer.player, MERIT, 2_000_000, { room: 102 });
   world.clock.leap(28 * DAY_MS);
   world.today();
   const letters = post.mock.calls.flatMap(([, { title, content }]) => (title.includes('争霸') ? content : []));

@@ -17,7 +17,7 @@ export interface Roster {
 }
 
 /** The souls that each level costs. */
-const SOULS = [1, 1, 2, 2, 3, 3, 4, 4, 5];
+const SOULS = [3, 3, 6, 6, 9, 9, 12, 12, 15];
 const HIGHEST_LEVEL = SOULS.length + 1;
 const scaleAt = (level: number) => 1 + 0.25 * (level - 1);
 

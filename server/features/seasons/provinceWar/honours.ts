@@ -54,14 +54,14 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
       rank(kit, {
         key: `place${id}`,
         measure: player => meritAt(player, id),
-        rivals: { count: 45, best: 4000, least: 50 },
+        rivals: { count: 45, best: 30_000, least: 400 },
         ...time,
       }),
     ]),
   );
   const total = rank(kit, {
     measure: player => meritAt(player),
-    rivals: { count: 150, best: 30_000, least: 200 },
+    rivals: { count: 150, best: 300_000, least: 2000 },
     ...time,
   });
 

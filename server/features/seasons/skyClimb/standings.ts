@@ -7,17 +7,16 @@ import { goldMissiles, silverMissiles } from '../../../families/goods';
 import { nobleRankOf, nobleRankWithId } from '../../../families/nobleRanks';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
 import { type SeasonKit, seasonProgress } from '../../../families/season';
-import { pills } from './goods';
 import type { Ladder } from './Ladder';
 
 const PLACES = 50;
 const PRIZES: Prizes = [
-  [1, score(600_000), pills(2000), goldMissiles(2)],
-  [2, score(450_000), pills(1500), goldMissiles(1)],
-  [3, score(350_000), pills(1200), goldMissiles(1)],
-  [10, score(200_000), pills(800), silverMissiles(1)],
-  [20, score(100_000), pills(500)],
-  [PLACES, score(50_000), pills(200)],
+  [1, score(640_000), goldMissiles(2)],
+  [2, score(480_000), goldMissiles(1)],
+  [3, score(374_000), goldMissiles(1)],
+  [10, score(216_000), silverMissiles(1)],
+  [20, score(110_000)],
+  [PLACES, score(54_000)],
 ];
 
 /** How the lists show a player, be he real or made up. */

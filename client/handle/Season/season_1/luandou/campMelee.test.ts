@@ -12,7 +12,7 @@ import { SeasonLuanDouConfig } from '../SeasonLuanDouConfig';
 import { SeasonOneActEnum } from '../SeasonOneData';
 
 const NEXT = 'go on to the melee’s next phase';
-const MANUALS = 200;
+const MANUALS = 400;
 
 async function melee(scenario = 'campMelee') {
   const game = await startInHall({ scenario });
@@ -49,16 +49,16 @@ it('trains a hero with as many manuals as were chosen', async () => {
   await game.until('seasonCult');
   const slider = game.get('countSlider').component(SlidePlus);
   await game.until(() => slider.DisplayProgress === MANUALS);
-  slider.SlideProgressValue(50);
-  expect([game.texts('exp'), game.texts('levels')]).toEqual([['500'], ['1']]);
+  slider.SlideProgressValue(200);
+  expect([game.texts('exp'), game.texts('levels')]).toEqual([['200'], ['1']]);
   // Others ask for the page too, which leaves the choice alone.
   ask(CmdCode.SEASON_SGLD_MAIN_PAGE);
   await game.step(500);
-  expect(slider.DisplayProgress).toBe(50);
+  expect(slider.DisplayProgress).toBe(200);
   await game.tap('btn_sure');
   await closeAwards(game);
-  await game.until(() => slider.DisplayProgress === MANUALS - 50);
-  expect(held()).toBe(MANUALS - 50);
+  await game.until(() => slider.DisplayProgress === MANUALS - 200);
+  expect(held()).toBe(MANUALS - 200);
   await expectSettled(game);
 });
 
