@@ -40,11 +40,17 @@ function scroll(it: ScrollView): void {
   it.scrollToOffset({ x: Math.min(x, SCROLLED), y: Math.min(y, SCROLLED) });
 }
 
-/** The result scrolls the lists again that news has led elsewhere meanwhile, as to a new level. False if there are none. */
+/**
+ * The result scrolls the lists again that news has led elsewhere meanwhile, as to a new level, or has filled. False if there
+ * are none.
+ */
 function watchLists(view: Node | null): () => boolean {
-  const before = (view?.getComponentsInChildren(List) ?? []).map(list => ({ list, row: list.pointedOut }));
+  const lists = view?.getComponentsInChildren(List) ?? [];
+  const before = lists.map(list => ({ list, row: list.pointedOut, wasEmpty: list.numItems === 0 }));
   return () => {
-    const led = before.filter(({ list, row }) => list.isValid && list.pointedOut !== row);
+    const led = before.filter(
+      ({ list, row, wasEmpty }) => list.isValid && (list.pointedOut !== row || (wasEmpty && list.numItems > 0)),
+    );
     for (const { list } of led) scroll(list.scrollView);
     return led.length > 0;
   };
