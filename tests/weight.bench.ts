@@ -14,6 +14,8 @@ import { GamePage, type PageOptions } from './browser/GamePage';
 const PHONE: PageOptions = { size: { width: 844, height: 390 }, density: 3 };
 /** So slow a line that the requests which don't wait for one another overlap on any machine. */
 const ROUND_TRIP_MS = 1000;
+/** The hall wears its new-year dress, which is the heaviest. */
+const DATE = '2030-01-01';
 const LEAST_OPENINGS = 20;
 const ROOM_VISITS = 10;
 const NEWBIE_ROOM = 1;
@@ -176,14 +178,14 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
   ];
 }
 
-/** Builds the site and plays it on a phone's screen, served from this machine. */
+/** Builds the site and plays it on a phone's screen, served from this machine, on the same day whenever it is. */
 export const measure: Benchmark = async () => {
   execSync('npm run --silent build', { stdio: 'pipe' });
   const browser = await launchChromium();
   const findings: Finding[] = [];
   try {
     for (const play of [weighNewcomer, countSteps, weighVeteran]) {
-      const site = await serveBuild();
+      const site = await serveBuild('dist', { standIn: { dataFolder: null, scenario: { date: DATE } } });
       findings.push(...(await play(browser, site).finally(site.close)));
     }
     return findings;
