@@ -15,10 +15,30 @@ export class AutoFireSwitch {
   _autoFireOver = true;
   /** The player himself wants automatic fire. The lock-on skill clears it, and reads it when its lock ends. */
   _isLockingCancle = false;
+  /** Off only until `resume`. Whoever else starts or stops it ends that. */
+  private isResting = false;
 
   constructor(private readonly owner: { autoFishToggle: Toggle }) {}
 
+  /** On, or about to be so again. */
+  get isOn(): boolean {
+    return !this._autoFireOver || this.isResting;
+  }
+
+  /** Ends all fire for whatever needs the cannon for a moment, and then calls `resume`. */
+  rest(): void {
+    const { isOn } = this;
+    events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
+    events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
+    this.isResting = isOn;
+  }
+
+  resume(): void {
+    if (this.isResting) events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true });
+  }
+
   operationAuthFishToggle(isOn: boolean): void {
+    this.isResting = false;
     const { node } = this.owner.autoFishToggle;
     this._autoFireOver = !isOn;
     node.get('Backgrounda').active = isOn;

@@ -45,9 +45,9 @@ class Target {
   }
 }
 
-function stopAutoFire(isLocking?: boolean): void {
+function stopAutoFire(): void {
   events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
-  events.emit(ConstantVals.STOPFIRE, { isAutoFire: false, isLocking });
+  events.emit(ConstantVals.STOPFIRE, { isAutoFire: false, isLocking: true });
 }
 
 /**
@@ -70,8 +70,6 @@ export abstract class LockSkill extends WebsocketComponent {
   private _isSkillOver = true;
   /** No target was found yet, so there is no fire to stop. */
   private _isNotShoot = true;
-  /** For want of a fish the skill holds automatic fire that was on. */
-  private holdsFire = false;
   private searchesAgainAt = 0;
 
   /** False while there is nothing to draw with; the cannon isn't turned then. */
@@ -156,7 +154,7 @@ export abstract class LockSkill extends WebsocketComponent {
       this._isMyLocking = true;
       this._isSkillOver = false;
       const buttons = layers.buttons();
-      if (buttons) buttons.isLockingCancle = !buttons.autoFireOver;
+      if (buttons) buttons.isLockingCancle = buttons.autoFire.isOn;
     } else this._isOtherLocking = true;
     this.schedule(this.followAll);
     this.onBegin(isOwn);
@@ -180,7 +178,7 @@ export abstract class LockSkill extends WebsocketComponent {
     if (target?.isActive && target.fish.inScreen) return this.follow(true, target);
     this._myLockFish = null;
     this.switchToHighestFish();
-    if (target) this.holdFire();
+    if (target) layers.buttons()?.autoFire.rest();
   }
 
   private switchToHighestFish(): void {
@@ -192,14 +190,7 @@ export abstract class LockSkill extends WebsocketComponent {
       return;
     }
     this.hide(true);
-    if (!this._isNotShoot) this.holdFire();
-  }
-
-  /** Whoever else starts or stops it ends the hold. */
-  private holdFire(): void {
-    const wasOn = this.holdsFire || layers.buttons()?.autoFireOver === false;
-    stopAutoFire();
-    this.holdsFire = wasOn;
+    if (!this._isNotShoot) layers.buttons()?.autoFire.rest();
   }
 
   private updateOtherLocking(): void {
@@ -284,11 +275,11 @@ export abstract class LockSkill extends WebsocketComponent {
 
   /** Automatic fire outlasts the skill only if the player chose it, and nobody but the skill has stopped it. */
   private settleAutoFire(): void {
-    if (this.bStopAutoFish()) return stopAutoFire(true);
+    if (this.bStopAutoFish()) return stopAutoFire();
     const buttons = layers.buttons();
     if (this._isSkillOver || !buttons) return;
-    if (buttons.isLockingCancle && this.holdsFire) events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true });
-    else if (buttons.isLockingCancle === buttons.autoFireOver) stopAutoFire(true);
+    if (buttons.isLockingCancle === buttons.autoFire.isOn) buttons.autoFire.resume();
+    else stopAutoFire();
     buttons.isLockingCancle = false;
     this._isSkillOver = true;
   }
@@ -300,9 +291,7 @@ export abstract class LockSkill extends WebsocketComponent {
 
   /** Another feature ends the automatic fire, and the skill with it unless it locks anew. The player's own switch says less. */
   private notifyContinuousFire({ isAutoFire }: FireOrder = {}): void {
-    if (isAutoFire === undefined) return;
-    this.holdsFire = false;
-    if (!isAutoFire) this._myLockFish = null;
+    if (isAutoFire === false) this._myLockFish = null;
   }
 
   private notifyClearLockingAll(): void {

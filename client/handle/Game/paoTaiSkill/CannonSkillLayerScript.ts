@@ -24,6 +24,7 @@ import {
 import { Animation, appState, bind, clock, events, log, Node, type Point } from '@game/engine';
 import { CannonData } from '../cannon/CannonData';
 import { _allCannonType } from '../cannon/skinPaths';
+import { layers } from '../layers';
 import { chairOf, ownChair } from '../skill/skillPushes';
 import { CannonSkillData } from './CannonSkillData';
 import type { SkillShow } from './shows/SkillShow';
@@ -146,10 +147,16 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const show = node?.getComponent<SkillShow>(`PlayCannonSkillScript${skillId}`);
     if (!show || (isMe && !this.isRunning)) {
       node?.destroy();
-      if (isMe && this.isValid) showShield(false);
+      if (isMe && this.isValid) {
+        showShield(false);
+        layers.buttons()?.autoFire.resume();
+      }
       return;
     }
-    if (isMe) this.ownShow = show;
+    if (isMe) {
+      this.ownShow = show;
+      show.whenDestroyed(() => layers.buttons()?.autoFire.resume());
+    }
     show.setSomeArg(text, isMe, isOneTimes, timeSpace, endTime);
     show.setSkillID?.(skillId);
     show.playAnimate();
@@ -271,8 +278,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
       this.unschedule(this.breakOff);
       events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 0 });
       this.stopAsking();
-      events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
-      events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
+      layers.buttons()?.autoFire.rest();
     }
     const { duration } = GameUtil.getCannonSkillList(skillId);
     const start = Math.floor(clock.elapsed() / 1000);

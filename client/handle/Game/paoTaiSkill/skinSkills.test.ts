@@ -5,6 +5,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { textOfPoints } from '@game/common/data/cannonSkillAims';
 import { NEED_ENERGY, WHOLE_SEA_SKILL } from '@game/common/data/cannonSkills';
 import { mirrored } from '@game/common/fish/curve';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, assets, Button, events, type Point, Skeleton, SpriteFrame } from '@game/engine';
 import { wearWing } from '@game/server/families/wardrobe';
@@ -12,6 +13,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { GameButtonLayer } from '../btn/GameButtonLayer';
 import type { SkillTick } from '../catch/SkillCatches';
 import { layers } from '../layers';
 import { STAGED_SKILLS } from './CannonSkillData';
@@ -213,6 +215,25 @@ it("catches with the robot's beam where the player sees it", async () => {
   vi.spyOn(sea, 'positionOf').mockImplementation(fish => (seat.chair === 0 ? mirrored(placeOf(fish)) : placeOf(fish)));
   await game.step(2000);
   expect([hit, spared].map(({ id }) => sea.find(id) !== undefined)).toEqual([false, true]);
+});
+
+it('gives back the automatic fire that its show has interrupted, also to a lock that ends later', async () => {
+  const room = await start();
+  const { game, seat } = room;
+  const isFiring = () => !game.get(GameButtonLayer).autoFireOver;
+  await room.place(SMALL_FISH, { x: 200, y: 300 });
+  room.setLuck(false);
+  await game.tap('autoDoFish');
+  game.world.rooms.skills.use(seat, SKILL_IDS.SKILL_LOCKFISH);
+  await press(room, 117);
+  await stepUntil(room, () => shows(room).length === 1);
+  expect(isFiring()).toBe(false);
+  await stepUntil(room, () => shows(room).length === 0);
+  expect(isFiring()).toBe(true);
+  await stepUntil(room, () => game.world.rooms.skills.running(seat, SKILL_IDS.SKILL_LOCKFISH));
+  await stepUntil(room, () => !game.world.rooms.skills.running(seat, SKILL_IDS.SKILL_LOCKFISH));
+  await game.step(1000);
+  expect(isFiring()).toBe(true);
 });
 
 it("steers the dragon's fire by a touch, and gives the barrel back", async () => {

@@ -1,7 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -10,7 +9,8 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { act, bind, bindAll, Button, events, Label, Node, Prefab, RichText, Sprite } from '@game/engine';
+import { act, bind, bindAll, Button, Label, Node, Prefab, RichText, Sprite } from '@game/engine';
+import { layers } from '../layers';
 import { PrizePoolAwardItemScript } from './PrizePoolAwardItemScript';
 import { amountOf, PoolGuide, type Prize } from './prizes';
 
@@ -54,8 +54,8 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   async onClickPai(_event: unknown, card: number | string): Promise<void> {
     this.setPickable(false);
     this._clickIndex = Number(card);
-    events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
-    events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
+    layers.buttons()?.autoFire.rest();
+    this.whenDestroyed(() => layers.buttons()?.autoFire.resume());
     const draw = request(
       CmdCode.JU_BAO_PEN_RAFFLE,
       buildProto.JuBaoPenRaffleResp,

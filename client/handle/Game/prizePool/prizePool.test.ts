@@ -76,6 +76,7 @@ it.each([
 
   await game.until(() => !game.find('prizePoolAward'));
   await game.step(500);
+  expect(game.get(GameButtonLayer).autoFireOver).toBe(false);
   expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
   expect(BackpackManager.getUserItemCount(PropId.SPAR)).toBe(game.player.wallet.count(PropId.SPAR));
   expect(game.find('(一阶奖励)')).toBeUndefined();
