@@ -12,8 +12,8 @@ const DECK = [10, -5, 40, 0, 20, -10];
 const STAKE = 20;
 /** About what a game pays to a player who stops in time. */
 const USUAL_WIN = 32;
-/** For each card. The room sends whoever does nothing for so long to the hall. */
-const PATIENCE_MS = 180_000;
+/** For each card. Whoever fires automatically and looks away has asked for no game. */
+const PATIENCE_MS = 30_000;
 
 interface Game {
   deck: number[];
@@ -37,11 +37,10 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
     return { getScore, userScore: seat.player.wallet.score };
   }
 
-  const endFor = (seat: Seat) => seat.push(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, settle(seat));
-
   function awaitCard(seat: Seat, { deadline }: Game): void {
     deadline.cancelAll();
-    deadline.after(PATIENCE_MS, () => endFor(seat));
+    // The client then shows what he has won.
+    deadline.after(PATIENCE_MS, () => seat.push(CmdCode.CARD_FISH_QUIT, buildProto.UserQuitResp, settle(seat)));
   }
 
   world.rooms.guests.add({ kinds: [CARDFISH] });
@@ -71,7 +70,7 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
   onSeat(CmdCode.CARD_FISH_USER_DRAW, { reply: buildProto.OpenCardResp }, ({ seat, reply }) => {
     const game = games.get(seat);
     const card = game?.deck.pop();
-    if (!game || card === undefined) return endFor(seat);
+    if (!game || card === undefined) return seat.push(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, settle(seat));
     game.running = card === 0 ? 0 : game.running + card;
     if (card === 0) settle(seat);
     else awaitCard(seat, game);

@@ -173,10 +173,12 @@ describe('rare kinds', () => {
     await expectSettled(game);
   });
 
-  it('the card game pays a player who thinks for minutes, and leaves him in the room', async () => {
+  it('the card game ends by itself for a player who looks away, and shows what it has paid', async () => {
     const { game, stake, won } = await dealCards([0, 40]);
-    await game.step(181_000);
-    expect([game.find('quit'), won(), game.scene]).toEqual([undefined, stake, ConstantVals.GAMESCENENAME]);
+    await game.step(24_000);
+    expect([won(), game.find('quit')]).toEqual([stake, undefined]);
+    await game.until(String(stake));
+    await game.step(8000);
     await expectSettled(game);
   });
 
