@@ -263,3 +263,17 @@ it('fires again after its last beans went to a fish that had just been caught', 
   await room.game.step(300);
   expect(shots(room).length).toBeGreaterThan(1);
 });
+
+it('stops at the cheapest shot after a row of presses, and goes round to the dearest only by a press of its own', async () => {
+  const room = await sitDown();
+  const { cannonMulti } = seatOf(room).enterRoomResp;
+  const reduce = async (wait: number) => {
+    events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, { addORReduce: false });
+    await room.game.step(wait);
+  };
+  for (let press = 0; press < cannonMulti.length + 2; press++) await reduce(150);
+  expect(room.seat.multiple).toBe(cannonMulti[0]);
+  await room.game.step(1000);
+  await reduce(500);
+  expect(room.seat.multiple).toBe(cannonMulti.at(-1));
+});

@@ -7,12 +7,16 @@ import { Animation, clock, type Node } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
 import type { MultipleStep } from '../seatEvents';
 
+/** Presses that follow each other faster than this make a row. */
+const ROW_MS = 1000;
+
 /** Asks the server for another multiple, and shows the one that it confirms. */
 export class SeatMultiple {
   private _isBanChangeMultiple = false;
   private _cannonAREffect: Node | null = null;
   /** Not yet confirmed. Whoever presses faster than the line answers steps on from there. */
   private asked: { multiple: number; at: number } | null = null;
+  private lastPress = { isUp: false, at: -Infinity };
 
   constructor(private readonly seat: SeatBase) {}
 
@@ -39,14 +43,14 @@ export class SeatMultiple {
     const { seat } = this;
     const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = seat.enterRoomResp;
     const at = clock.elapsed();
+    const isUp = step.addORReduce;
+    const isInRow = this.lastPress.isUp === isUp && at - this.lastPress.at < ROW_MS;
+    this.lastPress = { isUp, at };
     const from = this.asked && at - this.asked.at < SLOWEST_ANSWER_MS ? this.asked.multiple : nowCannoon;
-    const multiple = seat.cannonUtils.getAddOrReduceMultipleCompute(
-      cannonMulti,
-      step.addORReduce,
-      maxCanoon,
-      minCanoon,
-      from,
-    );
+    const multiple = seat.cannonUtils.getAddOrReduceMultipleCompute(cannonMulti, isUp, maxCanoon, minCanoon, from);
+    // Only a press of its own goes round: one too many on the way down would buy the dearest shots.
+    const goesRound = isUp ? multiple < from : multiple > from;
+    if (goesRound && isInRow) return;
     seat.askForMultiple(multiple);
     this.asked = { multiple, at };
   }
