@@ -6,6 +6,7 @@ import { feature } from '../../feature';
 import { land, RETURN_RATE } from '../../room/catches';
 import type { Room } from '../../room/Room';
 import type { Fish } from '../../room/Sea';
+import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const { PIRATESSHIP } = FISHNAMETYPE;
@@ -20,6 +21,7 @@ const CARGO = [
   { id: PropId.BRASS_MISSILE, count: 1, weight: 3 },
   { id: PropId.SILVER_MISSILE, count: 1, weight: 1 },
 ];
+const HITS_KEPT = '您命中海盗船的炮火已记下，下次击沉时一并奖励';
 const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，扯呼！', secondTalkTime: 52 };
 
 /**
@@ -31,6 +33,20 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
   const bloodOf = new WeakMap<Fish, number>();
   const shipIn = (room: Room) => room.sea.fish.find(fish => bloodOf.has(fish));
 
+  /** Tells those who have hit a ship and not sunk it. */
+  function promise(room: Room, gunners: ReadonlySet<Seat>): void {
+    for (const seat of room.humans)
+      if (gunners.has(seat))
+        seat.player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent: HITS_KEPT });
+  }
+
+  /** A freeze lengthens its stay. */
+  function whenGone(ship: Fish, call: () => void): void {
+    const leftMs = ship.leavesAt - world.clock.now();
+    if (leftMs > 0) world.timers.after(leftMs, () => whenGone(ship, call));
+    else call();
+  }
+
   function launch(room: Room, totalBlood: number, fishOutDelay = 0): void {
     // A push of blood names no ship, so a room has only one.
     if (shipIn(room)) return;
@@ -38,6 +54,7 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
       world.timers.after(SHIP_SWEEPS_MS, () => room.sea.markMissed(fish => !room.spawner.isStanding(fish)));
       world.timers.after(fishOutDelay, () => room.spawner.bringBackBosses());
     }
+    const gunners = new Set<Seat>();
     const ship = room.spawner.releaseBoss({
       kind: PIRATESSHIP,
       seconds: SECONDS,
@@ -47,6 +64,7 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
         const blood = Math.max(0, before - luck);
         const hits = hitsOf(seat.player);
         hits.stake += (before - blood) * bullet.multiple;
+        gunners.add(seat);
         bloodOf.set(fish, blood);
         room.broadcast(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, {
           blood: Math.ceil(blood),
@@ -54,10 +72,14 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
         if (blood > 0) return;
         const multiple = Math.ceil(hits.stake / totalBlood);
         hits.stake = 0;
+        gunners.delete(seat);
+        promise(room, gunners);
+        gunners.clear();
         land(seat, { ...bullet, multiple }, [fish], { report: 'special' });
       },
     });
     bloodOf.set(ship, totalBlood);
+    whenGone(ship, () => promise(room, gunners));
   }
 
   world.rooms.guests.add({

@@ -1,6 +1,7 @@
 import { experienceAt } from '@game/common/data/levels';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { feature } from '../../feature';
 import { RETURN_RATE } from '../../room/catches';
@@ -47,4 +48,23 @@ it.each([
   expect(extra).toBeGreaterThan(0.95 * RETURN_RATE * paidIn);
   // The ship pays by whole multiples.
   expect(extra).toBeLessThan(RETURN_RATE * paidIn + speciesOf(kind).worth);
+});
+
+it.each(['sails away', 'is sunk by another'])('tells whoever has hit a ship that %s that his hits are kept', end => {
+  const server = new TestServer();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  const { room } = ann.seat;
+  expect(bob.seat.room).toBe(room);
+  server.game.world.scenarios.cue('call a leaky pirate ship', ann.player);
+  const [{ id }] = room.sea.fish;
+  ann.fire(1).hit(1, id);
+  for (let shot = 1; end !== 'sails away' && shot < 30; shot++) bob.fire(shot).hit(shot, id);
+  server.clock.advance(120_000);
+  const told = [ann, bob].map(
+    peer =>
+      peer
+        .takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage)
+        .filter(({ msgContent }) => msgContent.includes('已记下')).length,
+  );
+  expect(told).toEqual([1, 0]);
 });
