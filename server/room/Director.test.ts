@@ -148,6 +148,16 @@ it('keeps the wave from a fish that a newcomer has called, and seats nobody just
   expect(server.guest('cid').enterRoom(serverId).seat.room).not.toBe(ann.seat.room);
 });
 
+it('goes on sending guests while a scene waits for one lamp after the other', () => {
+  const { server, ann } = start();
+  const { director } = ann.seat.room;
+  server.clock.advance((SCRIPT.alarm - 1) * 1000);
+  vi.spyOn(director, 'isSeaNeededBy').mockReturnValue(true);
+  const sendNext = vi.spyOn(server.game.world.rooms.guests, 'sendNext');
+  server.clock.advance(100_000);
+  expect(sendNext).toHaveBeenCalledTimes(4);
+});
+
 it('keeps the wave from a play that a catch has begun', () => {
   const server = new TestServer({ director: true });
   const ann = server.guest().enterRoom();

@@ -4,11 +4,14 @@ import { gold } from '../core/markup';
 import { Timers } from '../core/Timers';
 import { SCENE_FORMATIONS } from './formations';
 import type { Room } from './Room';
+import { isOrdinary } from './RoomRules';
 import type { Seat } from './Seat';
 import { Stock } from './Stock';
 
 /** The course of one scene, in seconds from its first wave. */
 export const SCRIPT = { files: [25, 130], guests: [12, 40, 85, 110, 145], boss: 60, alarm: 170, sceneChange: 180 };
+/** While the scene waits for somebody's fight, guests come as often as before. */
+const OVERTIME_GUEST_SECONDS = 30;
 /** The sea wave that sweeps the old scene away. Clients drop whatever is pushed while it rolls. */
 export const WAVE_SECONDS = 4;
 /** Ordinary fish need about this long to swim into sight, so they start before a formation is over. */
@@ -153,9 +156,15 @@ export class Director {
     spawner.releaseFile({ species, speed: species.speed, count: FILE_LENGTH });
   }
 
-  private endScene(): void {
+  private endScene(overtime = 0): void {
+    const { room } = this;
     const warning = SCRIPT.sceneChange - SCRIPT.alarm;
-    if (this.isSeaNeededBy(...this.room.seats)) return this.at(1, () => this.endScene());
+    if (this.isSeaNeededBy(...room.seats)) {
+      // Where only a season's fish come, the scene might wait for the next guest for ever.
+      const isGuestDue = overtime % OVERTIME_GUEST_SECONDS === 0 && isOrdinary(room.kind);
+      if (isGuestDue) room.world.rooms.guests.sendNext(room);
+      return this.at(1, () => this.endScene(overtime + 1));
+    }
     if (this.hasFormations) this.soundAlarm(warning);
     this.at(warning, () => (this.hasFormations ? this.changeScene() : this.repeatScene()));
   }
