@@ -90,4 +90,7 @@ export const FIGURE_SPECIES = ROWS.map(([kind, name, worth, build]) => ({
   school: 1,
 }));
 
+/** The gods who stand in the middle of a room would stay for a whole scene, so they come only when they are called. */
+export const VISITING_FIGURES = FIGURE_SPECIES.filter(({ build }) => build !== 'towering');
+
 export const FIGURE_KINDS: ReadonlySet<number> = new Set(ROWS.map(([kind]) => kind));

@@ -1,4 +1,4 @@
-import { FIGURE_SPECIES } from './figures';
+import { VISITING_FIGURES } from './figures';
 import { FISHNAMETYPE as Kind } from './kinds';
 import { PLAY_SPECIES, type Species, speciesOf } from './species';
 
@@ -11,13 +11,16 @@ const EFFECTS: Record<number, string> = {
   [Kind.BLACKHOLE]: '张开黑洞，吞下附近的鱼',
   [Kind.CARDFISH]: '翻牌累计倍数，翻到0倍清零，可随时收手',
   [Kind.BONUS]: '每次命中都积累大奖，捕获时一并领取',
-  [Kind.PIRATESSHIP]: '打空血量即可击沉，按命中的炮火奖励',
+  [Kind.PIRATESSHIP]: '击沉得命中炮火的奖励，未击沉则留到下次',
   [Kind.LINCHONG]: '消除图案，与高衙内决斗',
   [Kind.LZS]: '五颗佛珠各开出一个倍数',
 };
 
-/** Where the kinds live that are at home in the room of a play. */
+const ARMED_EMPEROR = 110;
+
+/** Where the kinds are found that don't come to every room. */
 const HOMES: Record<number, string> = {
+  [ARMED_EMPEROR]: '万炮房来访',
   100: '百炮房常驻，另发三张牌',
   101: '百炮房常驻，另发三张牌',
   102: '万炮房常驻，掉落精火',
@@ -27,7 +30,6 @@ const HOMES: Record<number, string> = {
   206: '四圣兽，掉落元素',
 };
 
-const ARMED_EMPEROR = 110;
 const withEffects = Object.keys(EFFECTS).map(Number);
 const PLAIN = [Kind.DRAGONKING, Kind.CRYSTALFISH, Kind.JINGSHIFISH, Kind.QBT, ARMED_EMPEROR];
 
@@ -36,7 +38,7 @@ const worthText = ({ kind, worth }: Species) => [`x${worth}`, HOMES[kind]].filte
 /** Who visits the rooms now and then or lives in one of them, and what the catch brings: plays first, then by worth. */
 export const GUESTS: readonly { kind: number; name: string; gain: string }[] = [
   ...withEffects.map(speciesOf),
-  ...[...PLAIN.map(speciesOf), ...PLAY_SPECIES, ...FIGURE_SPECIES]
+  ...[...PLAIN.map(speciesOf), ...PLAY_SPECIES, ...VISITING_FIGURES]
     .filter(({ kind }) => !(kind in EFFECTS))
     .toSorted((a, b) => a.worth - b.worth),
 ].map(species => ({ kind: species.kind, name: species.name, gain: EFFECTS[species.kind] ?? worthText(species) }));

@@ -1,16 +1,14 @@
-import { FIGURE_KINDS, FIGURE_SPECIES } from '@game/common/fish/figures';
+import { FIGURE_KINDS, FIGURE_SPECIES, VISITING_FIGURES } from '@game/common/fish/figures';
 import { feature } from '../../feature';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** The gods who stand in the middle of a room would stay for a whole scene, so they come only when they are called. */
-const WANDERERS = FIGURE_SPECIES.filter(({ build }) => build !== 'towering').map(({ kind }) => kind);
 const HITS_ON_PARADE = 4;
 
 /** The figures of tales and feasts visit the hall's rooms. */
 export const figures = feature('figures', ({ world, state, when, scenario, cue }) => {
   const paradeOf = state(() => ({ isOn: false, called: 0 }));
 
-  world.rooms.guests.add({ kinds: WANDERERS });
+  world.rooms.guests.add({ kinds: VISITING_FIGURES.map(({ kind }) => kind) });
 
   scenario('figures', {
     ...VETERAN,
