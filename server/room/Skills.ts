@@ -2,6 +2,7 @@ import type { Award } from '@game/common/data/props';
 import { SKILL_GROUPS } from '@game/common/ids';
 import { buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { SkillItem, SkillUseBegin, SkillUseEnd, SkillUseResp } from '@game/common/proto';
+import { Refusal } from '../core/Refusal';
 import { Timers } from '../core/Timers';
 import type { Hold } from './Holds';
 import type { Seat } from './Seat';
@@ -35,8 +36,8 @@ export interface SkillRule {
   isOffered?(seat: Seat): boolean;
   /** Beside a stronger skill it adds nothing. So it isn't sold then, and its time waits. */
   isOutdone?(seat: Seat): boolean;
-  /** A `SkillRefusal` when it can't be used now. It may throw a `Refusal` instead. */
-  refusal?(seat: Seat, extInfo?: string): number | undefined;
+  /** When it can't be used now: what the player is told, at best what to wait for. Or a `SkillRefusal`. */
+  refusal?(seat: Seat, extInfo?: string): string | number | undefined;
   /** Runs between the reply and the begin push, whose fields it may amend. */
   begin?(run: SkillRun): void;
   /** Runs before the end push, also when the player has left or lost his socket. */
@@ -185,8 +186,9 @@ export class Skills {
     const refuse = (status: number) => void reply?.({ result: -1, status });
     const rule = this.offeredTo(seat, seat.instance !== undefined).find(offered => offered.id === id);
     if (!rule) return refuse(buildProto.SkillRefusal.NOT_IN_THIS_ROOM);
-    const status = this.refusalOf(seat, rule, extInfo);
-    if (status) return refuse(status);
+    const reason = this.refusalOf(seat, rule, extInfo);
+    if (typeof reason === 'string' && reply) throw new Refusal(reason);
+    if (reason) return refuse(Number(reason));
 
     const costs = seat.isRobot ? undefined : rule.costs;
     const cost = costs?.find(it => it && wallet.count(it.id) >= it.count);
@@ -283,19 +285,24 @@ export class Skills {
     return this.rules.filter(rule => (isInInstance ? rule.isInInstance : (rule.isOffered?.(seat) ?? true)));
   }
 
-  private refusalOf(seat: Seat, rule: SkillRule, extInfo?: string): number | undefined {
+  private refusalOf(seat: Seat, rule: SkillRule, extInfo?: string): string | number | undefined {
     if (!seat.isRobot && seat.player.record.vip < (rule.vip ?? 0)) return buildProto.SkillRefusal.VIP_TOO_LOW;
-    const isUseless = this.fateOf(seat, rule) === 'end' || rule.isOutdone?.(seat) || (rule.hold && seat.holds.bansAim);
-    if (isUseless) return buildProto.SkillRefusal.NOT_NOW;
+    if (rule.isOutdone?.(seat)) return '效果不叠加，请等当前的强化结束';
     const now = seat.room.world.clock.now();
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
     const isTaken = [...(this.lastUses.get(seat) ?? [])].some(
       ([used, use]) => coolsWith(used) && (now < use.readyAt || use.wait),
     );
-    return isTaken ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat, extInfo);
+    // Its button says so already, and says nothing to the second tap of a double press.
+    if (isTaken) return buildProto.SkillRefusal.NOT_NOW;
+    if (this.fateOf(seat, rule) === 'end' || (rule.hold && seat.holds.bansAim)) return '请等当前玩法结束';
+    return rule.refusal?.(seat, extInfo);
   }
 }
+
+/** For a skill that the wave or the formation after it bars. */
+export const AWAIT_FISH = '换场与鱼阵期间无法使用，请稍候';
 
 /** Whether the room has fish to freeze, blow up or add to. Where one boss stands, it hasn't. */
 export const hasOpenSea = ({ room: { kind } }: Seat): boolean => !kind.loneBoss && !kind.hit;

@@ -9,7 +9,7 @@ import { scoreOfHaul } from '../../room/Haul';
 import { MissileChain } from '../../room/MissileChain';
 import type { Right } from '../../room/Rights';
 import type { Seat } from '../../room/Seat';
-import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
+import { AWAIT_FISH, hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
 import { VETERAN } from '../../scenarios/Scenario';
 
 interface Missile {
@@ -118,7 +118,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     hold: 'missile',
     describe: missile.isSweeping ? '全屏轰炸' : '点击目标发射',
     isOffered: hasOpenSea,
-    refusal: ({ room: { director } }) => (director.isChangingScene ? buildProto.SkillRefusal.NOT_NOW : undefined),
+    refusal: ({ room: { director } }) => (director.isChangingScene ? AWAIT_FISH : undefined),
     begin: run => arm(missile, run),
     end: disarm,
   });

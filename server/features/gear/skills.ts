@@ -11,7 +11,7 @@ import type { Robot } from '../../room/Robot';
 import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 import { empower, isOutdone, LASERS } from '../../room/skillPower';
-import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
+import { AWAIT_FISH, hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const { PIRATES, OCTOPUS, GOLDFROG, PIRATESSHIP } = FISHNAMETYPE;
@@ -35,12 +35,14 @@ const BUTTONS_MS = 500;
 
 const diamonds = amountOf(PropId.DIAMOND);
 const one = (id: number): Award => ({ id, count: 1 });
-const notNowIf = (isBarred: unknown) => (isBarred ? buildProto.SkillRefusal.NOT_NOW : undefined);
 
 /** A seat has one locked fish, so its locks run one at a time. */
 const LOCKING = {
   outlastsLine: true,
-  refusal: (seat: Seat) => notNowIf(seat.room.world.rooms.skills.heldBy(seat).some(({ id }) => LOCKS.includes(id))),
+  refusal: (seat: Seat) =>
+    seat.room.world.rooms.skills.heldBy(seat).some(({ id }) => LOCKS.includes(id))
+      ? '一次只能锁定一条鱼，请等当前的锁定或激光结束'
+      : undefined,
   begin({ seat, rule, timers }: SkillRun) {
     const { robot } = seat.room;
     if (robot?.seat === seat) timers.every(ROBOT_LOOKS_MS, () => keepRobotLocked(robot, LASERS.includes(rule.id)));
@@ -64,8 +66,10 @@ const LAMP = {
   duration: 3,
   cd: 10,
   isOffered: hasOpenSea,
-  refusal: ({ room: { sea, director } }: Seat) =>
-    sea.has(PIRATESSHIP) ? buildProto.SkillRefusal.SHIP_IS_HERE : notNowIf(director.barsSkills),
+  refusal({ room: { sea, director } }: Seat) {
+    if (sea.has(PIRATESSHIP)) return buildProto.SkillRefusal.SHIP_IS_HERE;
+    return director.barsSkills ? AWAIT_FISH : undefined;
+  },
   end({ seat: { room }, beginPush: { fishType } }: SkillRun) {
     if (fishType && fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
   },
@@ -89,12 +93,11 @@ const RULES: SkillRule[] = [
     describe: '冻住全屏',
     isOffered: hasOpenSea,
     // Clients thaw all fish at the end of the first of two freezes, so a robot leaves this to whom the guide teaches it.
-    refusal: ({ room, isRobot }) =>
-      notNowIf(
-        room.sea.frozenMs > 0 ||
-          room.director.isChangingScene ||
-          (isRobot && room.humans.some(human => human.isGuided)),
-      ),
+    refusal({ room, isRobot }) {
+      if (isRobot && room.humans.some(human => human.isGuided)) return buildProto.SkillRefusal.NOT_NOW;
+      if (room.director.isChangingScene) return AWAIT_FISH;
+      return room.sea.frozenMs > 0 ? '全屏已经冻住，请等解冻' : undefined;
+    },
     begin: ({ seat, rule }) => seat.room.freeze(rule.duration),
   },
   {
@@ -123,7 +126,8 @@ const RULES: SkillRule[] = [
     ...LAMP,
     id: ID.SKILL_ADVANCEDLAMP,
     costs: [one(PropId.ADVANCED_LAMP)],
-    refusal: seat => LAMP.refusal(seat) ?? notNowIf(seat.room.director.barsShip),
+    refusal: seat =>
+      LAMP.refusal(seat) ?? (seat.room.director.barsShip ? '海盗船会赶走被追捕的来客，请等它离开' : undefined),
     begin: run => summon(run, PIRATESSHIP),
   },
 ];

@@ -205,7 +205,7 @@ it.each(['play luckyCarp', 'link the monk’s beads'])('sells none between "%s" 
   await game.cue(cue);
   await game.step(100);
   await game.tap(lock);
-  await game.until('当前状态无法使用此技能');
+  await game.until('请等当前玩法结束');
   await game.step(4000);
   await game.tap('确定');
   const fired = shots();

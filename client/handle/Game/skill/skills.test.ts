@@ -114,12 +114,23 @@ describe('a button', () => {
     expect(game.texts(game.get('lampsToggle'))).toEqual(['20']);
   });
 
+  it('says nothing of the second press of a missile, which the first one bars', async () => {
+    const { game } = await seated();
+    await game.tap('missilesToggle');
+    await game.step(400);
+    game.network.latencyMs = 300;
+    const button = game.get(`skill${ID.SKILL_BRASSMISSILE}`);
+    for (let press = 0; press < 2; press++) button.component(Skill).click();
+    await game.step(2000);
+    expect([game.sent(CmdCode.SKILL_USE).length, game.find('确定')]).toEqual([2, undefined]);
+  });
+
   it('sells no double attack beside a fury, which it would add nothing to', async () => {
     const { game } = await seated();
     await use(game, ID.SKILL_ATTACKFURY);
     const diamonds = game.player.wallet.count(PropId.DIAMOND);
     await use(game, ID.SKILL_ATTACKDOUBLE);
-    await game.until('当前状态无法使用此技能');
+    await game.until('效果不叠加，请等当前的强化结束');
     expect(game.player.wallet.count(PropId.DIAMOND)).toBe(diamonds);
   });
 
