@@ -138,10 +138,11 @@ it('lights the way to the club’s view until the day’s sign-in, and while a b
 });
 
 it.each([
-  [SummonCost.FUNDS, false],
-  [SummonCost.STONE, false],
-  [SummonCost.FUNDS, true],
-])('pays for a summon (with %i) only when somebody comes to fight: %s', (bossSummonCostType, isFought) => {
+  ['nobody comes', SummonCost.FUNDS, false],
+  ['nobody comes', SummonCost.STONE, false],
+  ['a member only looks in', SummonCost.FUNDS, false],
+  ['a member strikes', SummonCost.FUNDS, true],
+])('pays for a summon only when there is a fight: %s', (what, bossSummonCostType, isFought) => {
   const { server, world, chairman, mate, club } = crew();
   club.record.stones = 10;
   const stateOf = ({ funds, stones, summonsThisWeek }: typeof club.record) => [funds, stones, summonsThisWeek];
@@ -152,7 +153,8 @@ it.each([
   expect(paid).not.toEqual(before);
   world.clock.leap(club.war!.beginsAt - world.clock.now());
   server.clock.advance(2000);
-  if (isFought) mate.enterRoom(ClubRoom.BOSS_WAR);
+  if (what !== 'nobody comes') mate.enterRoom(ClubRoom.BOSS_WAR);
+  if (isFought) mate.fire(1).hit(1, mate.seat.room.spawner.release(1, [0])[0].id);
   server.clock.advance(15 * MINUTE_MS);
   expect(stateOf(club.record)).toEqual(isFought ? paid : before);
   expect(chairman.player.record.mails.some(({ title }) => title === '圣兽之战')).toBe(!isFought);
@@ -169,7 +171,10 @@ it('takes as many applicants at once as it has places for, and is offered last w
     return chairman.take(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionSuccessOrFailResp).result;
   };
   expect(world.clubs.onOffer[0]).toBe(club);
-  expect([acceptAll(), acceptAll()]).toEqual([Outcome.DONE, Outcome.REFUSED]);
+  expect(acceptAll()).toBe(Outcome.DONE);
+  const tip = chairman.take(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp);
+  expect(tip.message).toBe('名额已满，其余申请仍在等待');
+  expect(acceptAll()).toBe(Outcome.REFUSED);
   expect([first, second, third].map(id => world.clubs.of(id) === club)).toEqual([true, true, false]);
   expect(club.record.applicantIds).toEqual([third]);
   expect(world.clubs.onOffer.at(-1)).toBe(club);
@@ -180,11 +185,12 @@ it('takes as many applicants at once as it has places for, and is offered last w
 });
 
 it.each([
-  ['chairman', true],
-  ['made-up stand-in', false],
-])('tells a member who was away of the %s’s call for donations: %s', (caller, isTold) => {
+  ['chairman', 'was away', true],
+  ['made-up stand-in', 'was away', false],
+  ['made-up stand-in', 'lost his line at once', false],
+])('the %s’s call for donations finds a member who %s: %s', (caller, trouble, isTold) => {
   const { server, world, chairman, mate, club } = crew();
-  mate.connection.closed();
+  if (trouble === 'was away') mate.connection.closed();
   if (caller !== 'chairman') {
     club.admit(freeAgents(world)[0]);
     chairman.connection.closed();
@@ -192,6 +198,7 @@ it.each([
   }
   server.clock.advance(HOUR_MS);
   club.callForDonations();
+  mate.connection.closed();
   const back = server.connect().logIn('mate').send(CmdCode.GAMEROOM_RECOMMEND);
   expect(back.heard().includes('LABOUR_UNION_RECEIVE_DONATION_PUSH')).toBe(isTold);
 });

@@ -8,6 +8,7 @@ import {
   TOP_CLUB_LEVEL,
   Verdict,
 } from '@game/common/data/clubs';
+import { SystemMessage } from '@game/common/data/news';
 import { score } from '@game/common/data/props';
 import { buildProto, type ChatReq, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -202,6 +203,11 @@ function declareOffice(kit: Kit): void {
     // Those for whom there is no place go on waiting.
     const places = club.valueOf(Project.CLUB) - club.record.members.length;
     for (const id of isAccepted ? meant.slice(0, places) : meant) club.decide(id, isAccepted);
+    if (isAccepted && meant.length > places)
+      player.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, {
+        type: SystemMessage.shortTip,
+        message: '名额已满，其余申请仍在等待',
+      });
   });
 
   onDeed(kit, CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, buildProto.LabourUnionChangeJoinTypeReq, (player, request) => {

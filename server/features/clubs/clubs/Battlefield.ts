@@ -113,7 +113,7 @@ export abstract class Battlefield {
   /** Once a second for each table, and a last time when the fight is over. */
   protected abstract tellCourse(room: Room, fight: Fight): void;
   protected abstract tellEnd(seat: Seat, fight: Fight): void;
-  /** What the first fighter's coming means for the clubs. */
+  /** What a fighter's first blow means for the clubs. */
   protected begin?(clubs: readonly Club[]): void;
   /** What the end means for them. */
   protected abstract conclude(fight: Fight): void;
@@ -200,7 +200,6 @@ export abstract class Battlefield {
       const madeUpIds = memberIds.filter(userId => this.world.company.isMadeUp(userId));
       this.records()[key] = newFight(this.world, span, this.plan.boss.totalBlood, madeUpIds);
       this.open(key);
-      this.begin?.(clubs);
     }
     return this.fights.get(key);
   }
@@ -229,6 +228,7 @@ export abstract class Battlefield {
     const fight = this.fightIn(seat.room);
     if (!fight || fight.outcome || seat.isRobot) return;
     const isCritical = this.world.dice.chance(CRITICAL.chance);
+    if (fight.damageOf(seat.player.id) === 0) this.begin?.(this.clubsIn(fight));
     payBack(seat, bullet);
     const force = stakeOf(bullet) * this.weaknessOf(fight) * (isCritical ? CRITICAL.factor : 1);
     this.tellBlow(seat, { damage: fight.wound(seat.player.id, force), isCritical }, fight);

@@ -1,6 +1,7 @@
 import { ChatChannel } from '@game/common/data/chat';
 import { DONATION, Presence, Project } from '@game/common/data/clubs';
 import { dateTimeText, MINUTE_MS } from '@game/common/days';
+import { LOGINCODE } from '@game/common/frame';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LUChatItem, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -237,10 +238,11 @@ export class Club {
     const { record } = this;
     record.donationCalledAt = this.world.clock.now();
     this.note(this.leaderId, '发起了捐款');
+    const [cmd, type] = [CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate];
     // A real chairman is promised that all members hear it. A made-up one's call is worth no dialog at their next login.
-    const isMeant = ({ id, session }: Player) => id !== record.chairmanId && (this.isLedByPlayer || session);
-    for (const player of this.players.filter(isMeant))
-      player.push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, {});
+    for (const player of this.players.filter(({ id }) => id !== record.chairmanId))
+      if (this.isLedByPlayer) player.push(cmd, type, {});
+      else player.session?.send(LOGINCODE, cmd, type.encode({}));
   }
 
   /** Takes the price of the boss war, sets its time, and tells the members. */
@@ -254,7 +256,7 @@ export class Club {
     this.say(this.leaderId, `圣兽之战将于北京时间${hour}打响，请大家准时参战！`);
   }
 
-  /** The first member has come to fight. */
+  /** A member has struck at the boss, so its price is well spent. */
   beginWar(): void {
     delete this.record.war?.price;
   }
