@@ -2,7 +2,7 @@ import { ClaimStatus } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
-import { type Family, merged } from './awards';
+import { type Family, merged, periodOf } from './awards';
 import { mailLeftovers, mailParts, partOf } from './leftovers';
 
 export interface Goal {
@@ -58,7 +58,8 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
   }
 
   function pay(player: Player, due: readonly Row[]): Award[] {
-    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE_OR_MAILED);
+    if (due.length === 0)
+      throw new Refusal(periodOf(kit, per) === 'life' ? Refusal.NOT_DUE : Refusal.NOT_DUE_OR_MAILED);
     const awards = take(player, due);
     player.wallet.give(...awards);
     return awards;

@@ -86,13 +86,15 @@ export function rank(
     return { period, rows, places: new Map(rows.map(row => [row.userId, row])) };
   }
 
-  /** When a day ends, each account asks for its place. */
-  let atEnd: (ReturnType<typeof listOf> & { payStep: object }) | undefined;
+  /** When a day ends, each account asks for its place. The list is forgotten with that end. */
+  const atEnd = new WeakMap<object, ReturnType<typeof listOf>>();
   function currentList(period: number) {
     const { payStep } = world.calendar;
-    if (!payStep) return listOf(period);
-    if (atEnd?.payStep !== payStep || atEnd.period !== period) atEnd = { ...listOf(period), payStep };
-    return atEnd;
+    const kept = payStep && atEnd.get(payStep);
+    if (kept?.period === period) return kept;
+    const list = listOf(period);
+    if (payStep) atEnd.set(payStep, list);
+    return list;
   }
 
   /** `own` is missing for a player who has no value yet. */

@@ -45,7 +45,7 @@ export interface RoomRules extends RoomKind {
   /** Its time is up, so whoever leaves it now hasn't chosen to. */
   isOver?(seat: Seat): boolean;
 
-  /** Calls a player back to what he was fighting there, as his hall opens after a lost line. */
+  /** Calls a player back to what he was fighting there, as his hall opens after a lost line or another call. */
   callBack?(seat: Seat): void;
 
   /** In place of waves: the boss that stands there alone, with the seconds that it has left; nothing between fights. */

@@ -205,10 +205,13 @@ it('invites nobody to the arena who fights in a match, or has yet to end an atte
 });
 
 it.each([
-  ['in 百炮房', 10_000, '100'],
-  ['in 新手房, which asks for nothing, as long as he is poor', 9999, '10'],
-])('has the dragon palace’s free draws ready %s', (_where, beans, roomType) => {
+  ['in 百炮房', '100', 10_000, '100'],
+  ['in 新手房, which asks for nothing, as long as he is poor', '100', 9999, '10'],
+  ['in a private room, where they are from', '40000', 9999, '40000'],
+])('has the dragon palace’s free draws ready %s', (_where, wonIn, beans, roomType) => {
   const peer = new TestServer({ scenario: 'dragonTreasure' }).guest();
+  const hunt = peer.player.record.states.dragonTreasure.value as { free: Record<string, object> };
+  hunt.free = { [wonIn]: hunt.free[100] };
   peer.player.wallet.take(score(peer.player.wallet.score - beans));
   peer.send(CmdCode.DUO_BAO_FREE_COUNT_INFO);
   const { roomFreeCountInfos } = peer.take(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp);

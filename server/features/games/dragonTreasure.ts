@@ -180,11 +180,15 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.afterFight(openPalace));
   }
 
-  /** What waits behind a door that he can't pass goes to the room that asks for nothing. */
+  /**
+   * What waits in a room of the hall whose door he can't pass goes to the one that asks for nothing. All other rooms have
+   * hours, guests or terms of their own, and let him in another time.
+   */
   function bringWithinReach(player: Player): void {
     const { free } = huntOf(player);
-    const open = ROOM_KINDS.filter(kind => !world.rooms.obstacleTo(player, kind)).map(({ multiples }) => multiples[0]);
-    const shut = Object.keys(free).filter(key => free[key].freeCount > 0 && !open.includes(Number(key)));
+    const shut = ROOM_KINDS.filter(kind => world.rooms.obstacleTo(player, kind))
+      .map(({ multiples }) => `${multiples[0]}`)
+      .filter(key => free[key]?.freeCount > 0);
     if (shut.length === 0) return;
     const [home] = ROOM_KINDS[0].multiples;
     const beans = [`${home}`, ...shut].reduce((sum, key) => sum + (free[key] ? worthOf(free[key]) : 0), 0);

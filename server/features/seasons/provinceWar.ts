@@ -140,7 +140,7 @@ export const provinceWar = feature('provinceWar', owner => {
       })),
       progressInfo: war.progressAt(place),
       totalProgress: total,
-      jobInfo: owner ? merits.officials(player, place).map(it => ({ jobName: it.jobName, nickName: it.nickname })) : [],
+      jobInfo: owner ? merits.officials(place).map(it => ({ jobName: it.jobName, nickName: it.nickname })) : [],
       armyFlagInfo: { ...flags(1), myCount: player.wallet.count(props.ORDER.id) },
       remainSeconds: season.secondsLeft(player),
       initPlace: CAMPS.map(it => ({ i1: CAPITALS[it], i2: it })),

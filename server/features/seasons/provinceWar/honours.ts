@@ -65,37 +65,40 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     ...time,
   });
 
-  const rowsOf = (board: ReturnType<typeof rank> | undefined, player: Player) =>
-    (board?.(player).top ?? []).map(({ userId, nickname, value }) => ({
+  const rowsOf = (board?: ReturnType<typeof rank>) =>
+    (board?.().top ?? []).map(({ userId, nickname, value }) => ({
       userId,
       nickname,
       score: value,
       camp: campOfUser(world, userId),
     }));
 
-  function fighters(player: Player, place: number) {
-    return rowsOf(boards.get(place), player).map((row, index) => ({
+  function fighters(place: number) {
+    return rowsOf(boards.get(place)).map((row, index) => ({
       ...row,
       rank: index + 1,
       awards: prizeAt(index + 1, PLACE_PRIZES),
     }));
   }
 
+  function isAway(userId: number): boolean {
+    const player = world.accounts.withId(userId);
+    return player !== undefined && world.tally.count(player, 'day', 'loginDays') === 0;
+  }
+
   /** They all belong to its owner, and change with it. Whoever stays away leaves his office to the next. */
-  function officials(player: Player, place: number) {
+  function officials(place: number) {
     const { owner } = war.at(place);
-    const absent = world.accounts.players.filter(it => world.tally.count(it, 'day', 'loginDays') === 0);
-    const absentIds = new Set(absent.map(({ id }) => id));
-    const own = rowsOf(boards.get(place), player).filter(row => row.camp === owner && !absentIds.has(row.userId));
+    const own = rowsOf(boards.get(place)).filter(({ camp, userId }) => camp === owner && !isAway(userId));
     return own.slice(0, JOBS.length).map((row, index) => {
       const [jobName, ...awards] = JOBS[index];
       return { ...row, rank: index + 1, jobName, awards };
     });
   }
 
-  function members(player: Player, camp: number) {
+  function members(camp: number) {
     const leads = Math.max(...[1, 2, 3].map(other => war.heldBy(other).length)) === war.heldBy(camp).length;
-    return rowsOf(total, player)
+    return rowsOf(total)
       .filter(row => row.camp === camp)
       .map((row, index) => ({
         ...row,
@@ -109,7 +112,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     [...PROVINCES]
       .filter(([id]) => war.at(id).owner === campOf(world, player) && meritAt(player, id) > 0)
       .flatMap(([id, { cityName }]) =>
-        officials(player, id)
+        officials(id)
           .filter(({ userId }) => userId === player.id)
           .map(job => ({ ...job, title: cityName + job.jobName })),
       )
@@ -121,19 +124,22 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
   }
 
   kit.when('dayEnds', () => {
-    for (const player of world.accounts.players.filter(it => season.isOpen(it)))
+    const jobs = [...PROVINCES.keys()].flatMap(id => officials(id));
+    for (const player of world.accounts.players) {
+      const own = jobs.filter(({ userId }) => userId === player.id);
       mail(
         player,
         '九州风云官职俸禄',
-        jobsOf(player).flatMap(({ awards }) => awards),
+        own.flatMap(({ awards }) => awards),
       );
+    }
   });
   kit.when('runEnds', (player, ended) => {
     if (ended !== season || meritAt(player) === 0) return;
-    const rows = [...PROVINCES.keys()].flatMap(id => fighters(player, id));
+    const rows = [...PROVINCES.keys()].flatMap(id => fighters(id));
     const own = [
       ...rows,
-      ...members(player, campOf(world, player)).map(row => ({ ...row, awards: [...row.awards, ...row.extraAwards] })),
+      ...members(campOf(world, player)).map(row => ({ ...row, awards: [...row.awards, ...row.extraAwards] })),
     ];
     mail(
       player,
@@ -151,7 +157,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
 
   function page(player: Player, type: number, subject: number) {
     const { rowsOf: list, rankWithout } = LISTS[type];
-    const rows = list(player, subject);
+    const rows = list(subject);
     const own = rows.find(({ userId }) => userId === player.id) ?? {
       rank: rankWithout,
       nickname: player.record.nickname,
