@@ -96,20 +96,20 @@ export const kingRoad = feature('kingRoad', owner => {
 
   function challengePage(player: Player) {
     const campaign = campaignOf(player);
-    const isOver = campaign.level >= LEVELS;
-    // Beyond the last level its enemies stay in sight, but there is nothing more to win.
-    const level = isOver ? LEVELS - 1 : campaign.level;
+    // Beyond the last level its enemies and prizes stay in sight, but there is no price for which to fight again.
+    const level = Math.min(campaign.level, LEVELS - 1);
+    const price = campaign.level < LEVELS ? MARCH.count : 0;
     const [army, enemy] = [armyOf(campaign), enemiesOf(level)];
     return {
       chapter: text(campaign.level),
       levelInfo: {
         recommendPower: powerOf(enemy, false),
         firstPassName: firstAt(level, player) ?? '虚位以待',
-        ...(isOver ? {} : prizesOf(level)),
+        ...prizesOf(level),
         enemy,
       },
       power: powerOf(army, true),
-      cost: { ...MARCH, myCount: held(player, MARCH) },
+      cost: { id: MARCH.id, count: price, myCount: held(player, MARCH) },
       upHero: army,
       rp: PLACES.map(place => Number(isPlaceDue(campaign, place))),
     };

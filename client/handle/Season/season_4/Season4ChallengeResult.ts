@@ -57,7 +57,7 @@ export class Season4ChallengeResult extends WebsocketComponent {
 
   initNeedProp(): void {
     const { id, count } = Season4Config.NeedProp;
-    // The last level leads to no other.
+    // After the last level there is no price, since there is no further fight.
     this.goOn.active = this.need.node.active = count > 0;
     this.need.setIconCustomCount(id, `x${awardCountText(id, count)}`);
   }

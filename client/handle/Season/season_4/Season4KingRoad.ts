@@ -95,10 +95,10 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
     const { id = 0, count = 0, myCount = 0 } = cost ?? {};
     this.selfProp.setIcon(id, myCount);
     this.costProp.setIcon(id, count);
-    const isOver = placeOf(chapter).chapter > CHAPTERS;
-    this.costProp.node.active = !isOver;
-    showOnly(this.fightState, isOver ? 'done' : myCount >= count ? 'challenge' : 'no');
-    Object.assign(Season4Config.NeedProp, { id, count: isOver ? 0 : count });
+    // After the last level there is no price, since there is no further fight.
+    this.costProp.node.active = count > 0;
+    showOnly(this.fightState, count === 0 ? 'done' : myCount >= count ? 'challenge' : 'no');
+    Object.assign(Season4Config.NeedProp, { id, count });
     this.enemyLayout.numItems = this.selfLayout.numItems = PLACES_IN_ROW.length;
   }
 

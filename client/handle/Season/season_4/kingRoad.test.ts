@@ -149,7 +149,6 @@ it('stands at the end of the road with every chapter won', async () => {
   expect(game.texts('chapters').filter(text => text === '已通关')).toHaveLength(6);
   expect(game.texts(PANEL)).toEqual(expect.arrayContaining(['称魏王', '通关']));
   expect(game.get('road/level/start').children.filter(({ active }) => active)).toMatchObject([{ name: 'done' }]);
-  expect(game.get('passAward').children.some(({ active }) => active)).toBe(false);
   await game.open(Season4Config.View.SEASON4_SUCCESS, { result: true, award: [] });
   expect(game.texts('challenge_success')).toContain('提升战力');
   expect(game.texts('challenge_success')).not.toContain('继续出征');

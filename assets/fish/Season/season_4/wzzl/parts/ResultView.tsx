@@ -40,8 +40,10 @@ export const ResultView = ({ verdict }: { verdict: 'success' | 'failed' }) => (
     <EventPanel look={look} title="" size={SIZE}>
       <Text {...LINES[verdict]} />
       <AwardRow name="awards" count={5} side={84} at={[0, 36]} />
-      <TextButton text="提升战力" tone="gold" size={[190, 66]} at={[-130, -106]} onClick={call(Result, 'clickUpCb')} />
-      <TextButton name="goOn" text="继续出征" size={[190, 66]} at={[130, -106]} onClick={call(Result, 'clickGoOnCb')} />
+      <layout name="ways" gap={70} at={[0, -106]}>
+        <TextButton text="提升战力" tone="gold" size={[190, 66]} onClick={call(Result, 'clickUpCb')} />
+        <TextButton name="goOn" text="继续出征" size={[190, 66]} onClick={call(Result, 'clickGoOnCb')} />
+      </layout>
       <node name="cost" size={[100, 40]} at={[130, -46]}>
         <AwardIconComponent AwardBreak />
         <Icon side={40} at={[-24, 0]} />
