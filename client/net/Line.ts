@@ -80,6 +80,10 @@ export class Line {
     this.suspectSince = clock.elapsed();
   }
 
+  get isSuspect(): boolean {
+    return this.suspectSince > 0;
+  }
+
   /** Call it as the time is asked for. A login is answered by every server, but may take as long again. */
   expectAnswer(awaitsLogin: boolean): void {
     if (this.wait || !(awaitsLogin || server.tellsTime)) return;

@@ -8,7 +8,7 @@ import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { noteServerTime } from '@game/client/util/math/serverTime';
-import { abandonPlays, awaitAnswer, isGivenUp } from '@game/client/util/lostAnswers';
+import { ANSWER_OVERDUE, abandonPlays, awaitAnswer, isGivenUp } from '@game/client/util/lostAnswers';
 import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
@@ -92,6 +92,7 @@ export class WebSocketUtil {
     appState.on('show', () => this.onShow());
     // A hidden page waits until it shows.
     appState.on('online', () => this.isBackGround || this.testLine());
+    events.on(ANSWER_OVERDUE, () => this.isBackGround || !this.isLoggedIn || this.line.isSuspect || this.testLine());
   }
 
   /** The address of every connection: the setting, until a host or the login scene names another. */

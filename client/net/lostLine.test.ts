@@ -272,6 +272,20 @@ describe.each([
     const isMade = game.player.wallet.count(PropId.DIAMOND) === 150;
     expect([game.sent(CmdCode.TICKET_MALL_EXCHANGE).length, isMade]).toEqual([1, true]);
   });
+
+  it('in a tunnel is made once, though he presses again as soon as he can', async () => {
+    const game = await start();
+    await game.step(2100);
+    game.network.latencyMs = 15_000;
+    const hasBought = () => BackpackManager.getUserItemCount(PropId.DIAMOND) > 50;
+    for (let second = 0; !hasBought(); second++) {
+      if (second === 15) game.network.latencyMs = 500;
+      await pressToBuy(game);
+      await game.step(1000);
+    }
+    await game.step(30_000);
+    expect(game.player.wallet.count(PropId.DIAMOND)).toBe(150);
+  });
 });
 
 it('connects anew beside a socket whose first packet was lost', async () => {

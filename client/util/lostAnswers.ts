@@ -1,5 +1,5 @@
 /** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
-import { LONGEST_WAIT_MS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_MS, SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { clock, events, type TimerHandle } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
@@ -7,6 +7,8 @@ import { onSessionEnd } from './sessionState';
 
 /** These answers tell nobody what the deeds have brought: they were lost, waited for in vain, or heard by nobody. */
 export const ANSWERS_LOST = 'ANSWERS_LOST';
+/** The answer to a deed should have come by now: perhaps the line is dead. */
+export const ANSWER_OVERDUE = 'ANSWER_OVERDUE';
 
 interface Deed {
   cmd: number;
@@ -42,7 +44,11 @@ events.on(ConstantVals.RECONNECT_RUN, () => {
   abandonPlays(({ endsWithLine }) => endsWithLine);
   const lost = [...awaited].filter(({ frame }) => frame !== clock.frame);
   lost.forEach(settle);
-  if (lost.length > 0) giveUp(lost.map(({ cmd }) => cmd));
+  if (lost.length > 0)
+    giveUp(
+      lost.map(({ cmd }) => cmd),
+      true,
+    );
 });
 
 /** Call it as a command goes out whose answer may tell of a gain. */
@@ -50,8 +56,12 @@ export function awaitAnswer(cmd: number): void {
   const { frame } = clock;
   // Whoever waits for the answer counts it, and so does the click.
   if ([...awaited].some(it => it.cmd === cmd && it.frame === frame)) return;
-  const giveItUp = () => settle(deed) && giveUp([cmd]);
-  const deed: Deed = { cmd, frame, timeout: clock.setTimeout(giveItUp, LONGEST_WAIT_MS) };
+  const giveItUp = () => settle(deed) && giveUp([cmd], true);
+  const doubt = () => {
+    deed.timeout = clock.setTimeout(giveItUp, LONGEST_WAIT_MS - SLOWEST_ANSWER_MS);
+    events.emit(ANSWER_OVERDUE);
+  };
+  const deed: Deed = { cmd, frame, timeout: clock.setTimeout(doubt, SLOWEST_ANSWER_MS) };
   awaited.add(deed);
 }
 
@@ -83,11 +93,11 @@ export function noteAnswered(cmd: number, isHeard: boolean): void {
 
 /**
  * Call it when answers have been waited for in vain, although the line may hold, when they were thrown away, or when they
- * don't say what the player has got.
+ * don't say what the player has got. `isUnknown` if nobody can tell whether the server has heard the deeds.
  */
-export function giveUp(commands: readonly number[]): void {
+export function giveUp(commands: readonly number[], isUnknown = false): void {
   for (const cmd of commands) givenUp.add(cmd);
-  events.emit(ANSWERS_LOST, commands);
+  events.emit(ANSWERS_LOST, commands, isUnknown);
 }
 
 /**
@@ -98,6 +108,7 @@ export const isGivenUp = (cmd: number): boolean => givenUp.has(cmd);
 
 declare module '@game/engine' {
   interface GlobalEvents {
-    [ANSWERS_LOST]: [commands: readonly number[]];
+    [ANSWERS_LOST]: [commands: readonly number[], isUnknown: boolean];
+    [ANSWER_OVERDUE]: [];
   }
 }

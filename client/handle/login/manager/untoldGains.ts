@@ -11,6 +11,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
 import { sessionState } from '@game/client/util/sessionState';
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { score } from '@game/common/data/props';
 import { events } from '@game/engine';
 
@@ -21,12 +22,32 @@ const beansOwned = () => GameUtil.userInfo.serverScore + GameUtil.userInfo.lUser
 
 const mayPay = (cmd: number) => PAYS_UNASKED.has(cmd) || !isAskedAgain(cmd);
 
-/** The beans that the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
-const loss = sessionState(() => ({ beans: null as number | null }));
+const loss = sessionState(() => ({
+  /** What the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
+  beans: null as number | null,
+  /** He doesn't know whether he has paid. */
+  isUnknown: false,
+  endWait: () => {},
+}));
 
-events.on(ANSWERS_LOST, commands => {
+/** Whoever pressed again before he is told what the first press has brought would pay twice. */
+function keepWaiting(): void {
+  if (!loss.isUnknown) return;
+  loss.endWait();
+  loss.endWait = holdLoadLayer();
+}
+
+// The first tells of the loss itself; while the further tries go on, their view covers all.
+events.on(ConstantVals.RECONNECT_RUN, (_count, isFirst) => isFirst && keepWaiting());
+events.on(ConstantVals.LOGINSCUESS, keepWaiting);
+
+events.on(ANSWERS_LOST, (commands, isUnknown) => {
   if (!commands.some(mayPay)) return;
   loss.beans ??= beansOwned();
+  if (isUnknown) {
+    loss.isUnknown = true;
+    keepWaiting();
+  }
   // On a new line the server tells both by itself. What the backpack brings is told with the score that is known by then.
   if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
   GameUtil.queryUserScore();
@@ -42,6 +63,8 @@ export function leaveOutBeans(count = NaN): void {
 export async function tellUntoldGains(owned: readonly [id: number, count: number][]): Promise<void> {
   const { beans: known } = loss;
   loss.beans = null;
+  loss.isUnknown = false;
+  loss.endWait();
   // The backpack's view empties it before it asks.
   if (known === null || userItemInfoMap.size === 0) return;
   const props = owned.map(([id, count]) => ({ id, count: count - (userItemInfoMap.get(id)?.nCnt ?? 0) }));
