@@ -1,10 +1,8 @@
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { log } from '@game/engine';
-import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { isQuestion, LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
-import { LONGEST_WAIT_SECONDS } from './slowestAnswer';
-import { onceSettled } from './unlessAnswered';
+import { waitForAnswer } from './waitForAnswer';
 
 /** The frames that wait for the connection, and the rules of which of them go on, and when. */
 export class Backlog {
@@ -59,7 +57,7 @@ export class Backlog {
     for (const frame of firstOfEach(this.msg.splice(0), SPECIAL_COMMANDS)) {
       this.send(frame);
       // Whoever pressed again before he sees what he has bought would pay twice.
-      if (!isQuestion(frame.code)) onceSettled(frame.code, LONGEST_WAIT_SECONDS, holdLoadLayer());
+      if (!isQuestion(frame.code)) waitForAnswer(frame.code);
     }
   }
 

@@ -7,7 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events, log, scenes } from '@game/engine';
 import { firstEvent } from './firstEvent';
 import { haltRoomPlay } from './haltRoomPlay';
-import { SLOWEST_ANSWER_MS, SLOWEST_ANSWER_SECONDS } from './slowestAnswer';
+import { SLOWEST_ANSWER_MS, SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
 import { closeDrawViews } from './timeAway';
 import { unlessAnswered } from './unlessAnswered';
 import { WebSocketUtil } from './WebSocketUtil';

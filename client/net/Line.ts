@@ -1,6 +1,6 @@
 import { sessionState } from '@game/client/util/sessionState';
 import { appState, clock, host, type Socket, type TimerHandle } from '@game/engine';
-import { SLOWEST_ANSWER_MS } from './slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 
 /** Whoever comes back wants to play on. A slow line loses nothing by an early doubt. */
 const DOUBT_MS = 1000;

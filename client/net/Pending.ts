@@ -1,7 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, events } from '@game/engine';
-import { SLOWEST_ANSWER_MS } from './slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import type { WebsocketComponent } from './WebsocketComponent';
 
 /** Requests whose replies don't say what they answer, and so are matched in the order of sending. */

@@ -2,7 +2,7 @@ import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { awaitAnswer } from '@game/client/util/lostAnswers';
-import { LONGEST_WAIT_MS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_MS } from './longestWait';
 import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { clock, type Component, events } from '@game/engine';
 

@@ -1,6 +1,6 @@
 import { answersTo } from '@game/client/mesgutil/commandAnswered';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
-import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_SECONDS } from './longestWait';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock } from '@game/engine';
 

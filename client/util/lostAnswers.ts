@@ -1,5 +1,6 @@
 /** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
-import { LONGEST_WAIT_MS, SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
+import { LONGEST_WAIT_MS } from '@game/client/net/longestWait';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { clock, events, type TimerHandle } from '@game/engine';
 import { ConstantVals } from './ConstantVals';

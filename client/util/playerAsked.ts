@@ -2,7 +2,8 @@
  * Tells what a player's click has caused from what comes by itself. A click counts until the next frame, which covers
  * its handlers and what they await of things at hand. So does the server's answer to a request that the click sent.
  */
-import { LONGEST_WAIT_MS, SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
+import { LONGEST_WAIT_MS } from '@game/client/net/longestWait';
 import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';

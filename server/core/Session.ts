@@ -4,7 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Clock, Peer } from './environment';
 import type { Refusal } from './Refusal';
-import { ROUND_TRIP_MS } from './roundTrip';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 
 /** A page that shows asks for the time once a minute, whatever its player does. */
 const HIDDEN_AFTER_MS = 2 * MINUTE_MS;
@@ -66,7 +66,7 @@ export class Session {
     if (cmd === CmdCode.SERVER_HEART) return;
     this.shownAt = this.clock.now();
     if (this.inDoubt.length === 0) return;
-    this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < ROUND_TRIP_MS);
+    this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < SLOWEST_ANSWER_MS);
   }
 
   /** Its player has gone, or speaks on another socket. */

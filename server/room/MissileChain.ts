@@ -1,11 +1,12 @@
 import { buildProto, CmdCode } from '@game/common/proto';
-import { ROUND_TRIP_MS } from '../core/roundTrip';
 import { payPlayWin } from '../families/playWin';
 import type { SkillRun } from './Skills';
 
 /** The time for each next bomb, and for the last one's blast. */
 const BOMB_SECONDS = 6;
 const LAST_BLAST_SECONDS = 1.5;
+/** For a press in the last moment, which is still on its way. Until then its player can't fire, so it is short. */
+const LAST_PRESS_SECONDS = 1;
 const PROFIT = { perBomb: 0.02, most: 0.2 };
 
 const profitAfter = (bombs: number) => Math.min(PROFIT.most, bombs * PROFIT.perBomb);
@@ -54,7 +55,7 @@ export class MissileChain {
   private tell(command: number, getScore: number): void {
     const { run, bombId, bombCount, leftBombs } = this;
     const seconds = leftBombs > 0 ? BOMB_SECONDS : LAST_BLAST_SECONDS;
-    run.endIn(leftBombs > 0 ? seconds + ROUND_TRIP_MS / 1000 : seconds);
+    run.endIn(leftBombs > 0 ? seconds + LAST_PRESS_SECONDS : seconds);
     run.seat.room.broadcast(command, buildProto.LianZhaBombResp, {
       chairId: run.seat.chair,
       bombId,

@@ -4,6 +4,7 @@ import { PropId, score } from '@game/common/data/props';
 import { HOUR_MS, MINUTE_MS } from '@game/common/days';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { makeMighty } from '../families/power';
 import { ClubRoom } from '../features/clubs/clubs/Clubs';
@@ -276,6 +277,8 @@ it.each([
     return calls.filter(name => name === call).length;
   };
   for (const peer of [ann, bob]) peer.enterRoom(serverId);
+  server.clock.advance(SLOWEST_ANSWER_MS);
+  ann.send(CmdCode.GAMEROOM_RECOMMEND);
   expect(callsAfter(45_000)).toBe(1);
   server.guest('ann').enterRoom(serverId).connection.closed();
   scenarios.cue(end, bob.player);

@@ -5,7 +5,7 @@ import { marksNewPage } from '@game/client/handle/layerScript/Activity/309/pageD
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/longestWait';
 import { LoadDataLayer } from '@game/client/util/tips/LoadDataLayer';
 import { topDialog } from '@game/client/util/tips/ModalTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';

@@ -10,7 +10,7 @@ const FLOORS = [
     name: 'the ground floor',
     holds: [
       'settings',
-      'net/slowestAnswer',
+      'net/longestWait',
       ...inUtil(
         'ConstantVals',
         'constants',

@@ -1,5 +1,5 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
-import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';

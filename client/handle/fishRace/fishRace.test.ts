@@ -1,4 +1,4 @@
-import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';

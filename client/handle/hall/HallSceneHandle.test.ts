@@ -179,6 +179,18 @@ describe('the rooms', () => {
     await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   });
 
+  it('keeps a player on a slow line waiting until the room answers, also while the hall’s own answers come', async () => {
+    const game = await startInRoomList();
+    game.network.latencyMs = 1500;
+    GameUtil.sendQueryThinPackInfo();
+    while (game.scene === ConstantVals.HALLSCENENAME) {
+      await game.tap('新手房');
+      await game.step(500);
+    }
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+    expect(roomLogins(game)).toHaveLength(1);
+  });
+
   it('marks the tiles with free draws, and renames former room types', async () => {
     const game = await startInRoomList();
     GameUtil.serverTypeList[1].roomtypename = '普通场';

@@ -7,7 +7,7 @@ import { SEASON_ZHANLING_VIP, SeasonNames } from '@game/client/handle/Season/sea
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, events, type EventsWith } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { PropmultManager } from '../PropmultManager';
@@ -87,7 +87,7 @@ export function openArenaView(): void {
 
 /** Asks to join the lucky-bag game; the reply changes the scene. */
 export function gotoQMFD(): void {
-  leaveFor(() => tellLoginServer(CmdCode.FU_DAI_JOIN));
+  leaveFor(() => tellLoginServer(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinReq, { isOnHisWay: true }));
 }
 
 function open(view: ViewDescriptor, data?: unknown): void {

@@ -1,6 +1,6 @@
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { MySdk } from '@game/client/sdk/MySdk';
-import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/longestWait';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';

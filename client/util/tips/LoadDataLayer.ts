@@ -1,4 +1,4 @@
-import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/longestWait';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { act, bind, events, Node, Sprite } from '@game/engine';

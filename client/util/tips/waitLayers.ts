@@ -22,7 +22,9 @@ export async function openLoadLayer(maskOpacity?: number | null, onTimeout = () 
 
 /** The same, until the result is called: many an answer that nobody waits for closes the layers of others. */
 export function holdLoadLayer(): () => void {
-  const layer = spawnOverScene(WAIT_LAYER, LoadDataLayer, { setup: wait => (wait.isHeld = true) });
+  const layer = spawnOverScene(WAIT_LAYER, LoadDataLayer, {
+    setup: wait => (wait.isHeld = true),
+  });
   return () => void layer.then(wait => wait?.node.destroy());
 }
 

@@ -1,7 +1,7 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { isQuestion } from '@game/client/net/commandLists';
 import { awaitedCommands } from '@game/client/net/questions';
-import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { playerAwaits } from '@game/client/util/playerAsked';
 import { holdLoadLayer } from '@game/client/util/tips/waitLayers';

@@ -6,7 +6,7 @@ import { MINUTE_MS } from '@game/common/days';
 import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { type Profile, profileOf } from '../../company/Profile';
-import { ROUND_TRIP_MS } from '../../core/roundTrip';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
 import { lackOfBeans, takeEntryFee } from '../../families/entryFee';
@@ -38,7 +38,7 @@ const HOSTS = new Map([
   [666_666, false],
 ]);
 /** An owner's client keeps a knock until he can see it, and then lets him think. */
-const OWNER_ANSWERS_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + ROUND_TRIP_MS;
+const OWNER_ANSWERS_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + SLOWEST_ANSWER_MS;
 /** An owner who has had it before him has answered it by then, or closed it. */
 const KNOCKS_AGAIN_MS = 20_000;
 /** An owner who has his hands full says no by silence, which bars nobody for long. */

@@ -121,15 +121,17 @@ export const activity102 = feature('activity102', kit => {
     world.accounts.players.forEach(inviteOnceIdle);
   });
 
-  onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {
+  const join = { request: buildProto.FuDaiUserJoinReq, reply: buildProto.FuDaiUserJoinResp };
+  onPlayer(CmdCode.FU_DAI_JOIN, join, ({ player, request, reply }) => {
     if (hasPlayed(player) && isOpening()) throw new Refusal('本场您已参加过');
     const leftTimeSeconds = secondsLeft(player);
     if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
     world.rooms.lendSeat(player);
     const [play, round] = [playOf(player), currentRound()];
-    // The first question leads to the game, and the next begins it: a newcomer reads the guide in between.
-    if (play.joined === round) play.begunAt ||= clock.now();
-    else Object.assign(play, { joined: round, begunAt: 0, unpaid: [...play.unpaid, round].slice(-MOST_UNPAID) });
+    if (play.joined !== round)
+      Object.assign(play, { joined: round, begunAt: 0, unpaid: [...play.unpaid, round].slice(-MOST_UNPAID) });
+    // A newcomer reads the guide before he begins.
+    if (!request.isOnHisWay) play.begunAt ||= clock.now();
     reply({
       leftTimeSeconds,
       totalTimeSeconds: ROUND_SECONDS,

@@ -5,7 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { colored, coloredAndSized } from '../../core/markup';
-import { ROUND_TRIP_MS } from '../../core/roundTrip';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { servesOnly } from '../../families/ofUse';
 import { answerQuery } from '../../families/centre';
 import { ClaimStatus } from '../../families/claims';
@@ -78,8 +78,8 @@ export const ANIMALS = [
 ];
 const BLOW = { least: 8, most: 12, criticalChance: 0.2 };
 const FIRST_ANIMALS = 3;
-/** A client needs this long to empty a hole after its animal has ducked or died. */
-const CLEARING_MS = 2300;
+/** After an animal has ducked, a blow at it may be on its way, and a client needs two seconds to empty the hole. */
+const CLEARING_MS = SLOWEST_ANSWER_MS;
 
 const UNLIMITED = -1;
 export const WARES = [
@@ -170,7 +170,7 @@ function declareGame(kit: EventKit, roomOfHammers: (player: Player) => number): 
   const hit = { request: buildProto.UserHitReq, reply: buildProto.UserHitResp };
   kit.onPlayer(CmdCode.QIAO_QIAO_LE_HIT, hit, ({ player, request: { holeId }, reply }) => {
     const visit = fields.get(player)?.get(holeId);
-    if (!visit?.leftBlood || clock.now() > visit.endsAt + ROUND_TRIP_MS)
+    if (!visit?.leftBlood || clock.now() > visit.endsAt + SLOWEST_ANSWER_MS)
       return reply({ success: HitResult.MISSED, reason: '洞里没有动物' });
     if (holdingsOf(player).hammerCount === 0) return reply({ success: HitResult.NO_HAMMER, reason: '锤子不足' });
     reply({ success: HitResult.HIT, holeId, ...strike(player, visit), ...holdingsOf(player) });

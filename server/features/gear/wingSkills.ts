@@ -2,7 +2,7 @@ import { OneShotKill, WingStatus } from '@game/common/data/gearCodes';
 import { PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import type { Player } from '../../accounts/Player';
-import { ROUND_TRIP_MS } from '../../core/roundTrip';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { grant, wingWith } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { payBack } from '../../room/catches';
@@ -20,11 +20,9 @@ const SHOT_SKILLS = {
   tiger: { field: 'tigerStatus', chance: 1 / 450 },
 } as const;
 /** By then a bird's hit has been reported, unless somebody else has killed its fish. */
-const BIRD_MS = 6000;
+const BIRD_MS = 5000 + SLOWEST_ANSWER_MS;
 /** It runs for two seconds, and on a phone's first visit its picture has to load before. */
 const TIGER = { bulletType: 1, seconds: 8, budget: 12 };
-/** The client arms its next bullet when it hears, and by then so many may be under way. */
-const SHOTS_UNDER_WAY = 10;
 
 const KILLS: Partial<Record<WingSkill, number[]>> = {
   lotus: [OneShotKill.LOTUS],
@@ -46,6 +44,8 @@ interface Credit {
   rights: Right[];
   /** The client has been told, and its next bullet carries the skill. */
   isArmed: boolean;
+  /** Since then. Whatever it has fired before it heard is no tiger yet. */
+  armedAt: number;
 }
 
 /** A bird goes with one of these shots. */
@@ -105,7 +105,8 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
         settle(seat, credit);
       },
     });
-    if (credit.rights.push(right) === SHOTS_UNDER_WAY) settle(seat, credit);
+    credit.rights.push(right);
+    if (world.clock.now() - credit.armedAt >= SLOWEST_ANSWER_MS) settle(seat, credit);
   }
 
   function redeem(seat: Seat, credit: Credit, shot: Shot): void {
@@ -128,20 +129,20 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
 
   function followBird(seat: Seat, shot: Shot): void {
     const bird = birds.get(seat);
-    if (bird && world.clock.now() - bird.sentAt < ROUND_TRIP_MS) bird.shots.push(shot);
+    if (bird && world.clock.now() - bird.sentAt < SLOWEST_ANSWER_MS) bird.shots.push(shot);
   }
 
   function mayWin(seat: Seat, wonBy: Shot): Credit | undefined {
     const skill = skillOf(seat);
     if (!isShotSkill(skill) || !mayCome(seat, skill)) return undefined;
     if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
-    const credit = { skill, wonBy, rights: [], isArmed: false };
+    const credit = { skill, wonBy, rights: [], isArmed: false, armedAt: 0 };
     credits[skill].set(seat.player, credit);
     return credit;
   }
 
   function arm(credit: Credit, shot: Shot): void {
-    credit.isArmed = true;
+    Object.assign(credit, { isArmed: true, armedAt: world.clock.now() });
     shot.reply[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_NEXT_SHOT;
   }
 

@@ -2,7 +2,7 @@ import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { ROUND_TRIP_MS } from '../../core/roundTrip';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { feature, Refusal } from '../../feature';
 import { BossInstance, LONGEST_INSTANCE_SECONDS } from '../../room/BossInstance';
 import { withhold } from '../../room/catches';
@@ -22,7 +22,7 @@ const SHOTS_NEEDED = 150;
 const SECONDS_TO_RENEW = 30;
 
 export function offerBossInstance(seat: Seat): void {
-  seat.instanceOfferEndsAt = seat.room.world.clock.now() + INSTANCE_OFFER_MS + ROUND_TRIP_MS;
+  seat.instanceOfferEndsAt = seat.room.world.clock.now() + INSTANCE_OFFER_MS + SLOWEST_ANSWER_MS;
   seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
 }
 

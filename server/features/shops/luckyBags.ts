@@ -4,7 +4,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Refusal } from '../../core/Refusal';
-import { ROUND_TRIP_MS } from '../../core/roundTrip';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { feature } from '../../feature';
 import { isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
@@ -136,7 +136,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       share,
       sharesLeft: shares,
       invited,
-      opensUntil: notice.endTime + CLOSES_LATE_MS + ROUND_TRIP_MS,
+      opensUntil: notice.endTime + CLOSES_LATE_MS + SLOWEST_ANSWER_MS,
       onOpened,
     });
     for (const seat of seats)

@@ -1,5 +1,5 @@
 import { CombatPowerNumNode } from '@game/client/handle/layerScript/CombatPower/CombatPowerNumNode';
-import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { awardCountText } from '@game/client/util/amountText';

@@ -1,4 +1,4 @@
-import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { heedJumps } from '@game/client/handle/hall/rooms/heedJumps';
 import { SeasonActConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
@@ -48,7 +48,7 @@ export abstract class SeasonHallRoom extends WebsocketComponent {
     if (this._data.state === CLOSED) return tell(this._data.tips);
     // The loading screen then has the season's look, and the hall comes back to this page.
     GameUtil.globalDataInfo.hallSelectModelName = 'season';
-    void enterRoom(room.serverId, ConstantVals.GAME_TYPE_SEASON);
+    LoginManger.sendGameLgin(room.serverId, ConstantVals.GAME_TYPE_SEASON);
   }
 
   protected abstract initView(data: SeasonRoomInfoResp): void;

@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type MechaRoomInfoResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, ScrollView } from '@game/engine';
 import { isOn, tell } from '@game/client/util/shorthands';
-import { enterRoom } from './enterRoom';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { heedJumps } from './heedJumps';
 import { mechaLimitTexts } from './mechaLimitTexts';
 
@@ -109,7 +109,7 @@ export class RoomItemScript extends WebsocketComponent {
     const serverId = this[`${lockable?.long ?? 'xinshou'}RoomGameServerID`];
     if (serverId === 0) return;
     GameUtil.globalDataInfo.hallSelectModelName = 'classic';
-    void enterRoom(serverId, ConstantVals.GAME_TYPE_NORMAL, roomName);
+    LoginManger.sendGameLgin(serverId, ConstantVals.GAME_TYPE_NORMAL, roomName);
   }
 
   requestMeChaRoomInfo(): void {
@@ -136,7 +136,7 @@ export class RoomItemScript extends WebsocketComponent {
     };
     const refusal = refusals[Number(this._mechacustomData)];
     if (refusal) GameUtil.offerBeans(score, () => tell(refusal));
-    else void enterRoom(serverId, ConstantVals.GAME_TYPE_MECHA);
+    else LoginManger.sendGameLgin(serverId, ConstantVals.GAME_TYPE_MECHA);
   }
 
   /** False while it hasn't heard of the room. */

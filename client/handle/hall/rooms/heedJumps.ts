@@ -1,7 +1,7 @@
 import { FourSymbolsEventConstants } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { LONGEST_WAIT_MS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_MS } from '@game/client/net/longestWait';
 import { clock, type Component, type EventArgs, events } from '@game/engine';
 
 /** The events that send the player through a door of the hall. Each says which one. */

@@ -13,7 +13,7 @@ import { events, type Node, snapshots } from '@game/engine';
 import { arrangeScreen, type HallMode, showBottomButtons } from '../hallEvents';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { HallMiddleHandler } from '../middle/HallMiddleHandler';
-import { enterRoom } from '../rooms/enterRoom';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ask, open, tell } from '@game/client/util/shorthands';
 
 const CAMP_SEASON = 5;
@@ -133,7 +133,7 @@ export class HallModes {
         tell(`您身上携带的幸运豆不足${PropmultManager.convertNumberByMultRate(minEnterScore)}`),
       );
     else if (newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
-    else void enterRoom(serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
+    else LoginManger.sendGameLgin(serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
     return false;
   }
 

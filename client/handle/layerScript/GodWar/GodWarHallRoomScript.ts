@@ -1,4 +1,4 @@
-import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { wholeAmountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -63,7 +63,7 @@ export class GodWarHallRoomScript extends WebsocketComponent {
     const room = this._roomInfo?.campInfos[camp - 1];
     if (!room) return;
     GameUtil.globalDataInfo.hallSelectModelName = 'godWar';
-    void enterRoom(room.serverId, ConstantVals.GAME_TYPE_GODWAR);
+    LoginManger.sendGameLgin(room.serverId, ConstantVals.GAME_TYPE_GODWAR);
   }
 
   getPoolScore(): void {

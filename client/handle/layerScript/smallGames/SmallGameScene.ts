@@ -1,4 +1,4 @@
-import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlayScene } from '@game/client/util/PlayScene';
 import { buildProto, CmdCode } from '@game/common/proto';

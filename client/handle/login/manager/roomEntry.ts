@@ -4,12 +4,14 @@ import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FuDaiUserJoinResp, LoginServerLoginResp, ModuleUnlockResp, PrivApplyInfoResp } from '@game/common/proto';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { playerAsked } from '@game/client/util/playerAsked';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { machineIdFor } from './loginRequests';
@@ -76,13 +78,13 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
 function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
   GameUtil.globalDataInfo.bSendGameLgin = true;
   manager.scheduleOnce(liftEntryGuard, ENTRY_GUARD_SECONDS);
-  // On a slow line the way into a room takes eight seconds.
-  if (playerAsked()) void ResourceLoadUtil.openLoadLayer();
   GameUtil.gameType = entry.gameType ?? GameUtil.gameType;
   GameUtil.globalDataInfo.hallSelectModelName = entry.hallPage ?? pageLeftFor(entry);
   // The socket holds the login back until the server has confirmed this close.
   WebSocketUtil.closeGameSocket();
   const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
+  // On a slow line the way into a room takes eight seconds. Whoever taps again meanwhile would begin it anew.
+  if (playerAsked()) waitForAnswer(cmd, () => briefTip('当前网络存在延迟,请重试!'));
   WebSocketUtil.sendGameMsg(cmd, roomLoginRequest(manager, entry.serverId));
   manager._lastServerid = entry.serverId;
 }

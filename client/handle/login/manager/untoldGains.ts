@@ -3,7 +3,7 @@
  * and its prize lies in the backpack, but no view knows of it. So the player is told as soon as the server shows the
  * backpack again.
  */
-import { isAskedAgain, PAYS_UNASKED } from '@game/client/net/commandLists';
+import { isAskedAgain, LOGIN_COMMANDS, PAYS_UNASKED, ROOM_LOGIN_COMMANDS } from '@game/client/net/commandLists';
 import { firstEvent } from '@game/client/net/firstEvent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
@@ -20,7 +20,8 @@ const SEAT_WAIT_MS = 10_000;
 /** With what is in the bank, or whoever fetches his beans from there would be told that he has won them. */
 const beansOwned = () => GameUtil.userInfo.serverScore + GameUtil.userInfo.lUserInsure;
 
-const mayPay = (cmd: number) => PAYS_UNASKED.has(cmd) || !isAskedAgain(cmd);
+const mayPay = (cmd: number) =>
+  PAYS_UNASKED.has(cmd) || !(isAskedAgain(cmd) || LOGIN_COMMANDS.has(cmd) || ROOM_LOGIN_COMMANDS.has(cmd));
 
 const loss = sessionState(() => ({
   /** What the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */

@@ -1,4 +1,4 @@
-import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';

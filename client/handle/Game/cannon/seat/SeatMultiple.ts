@@ -1,4 +1,4 @@
-import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';

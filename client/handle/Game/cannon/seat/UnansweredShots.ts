@@ -1,4 +1,4 @@
-import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { clock } from '@game/engine';
 
 /**

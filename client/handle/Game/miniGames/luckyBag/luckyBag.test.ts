@@ -195,6 +195,19 @@ it('opens at the hours that the page names, and for ten minutes', async () => {
   await game.until('活动未开启,请耐心等待!');
 });
 
+it('begins a round only in its scene, however often the player has asked for the way there', async () => {
+  const game = await startInHall({ scenario: '102' });
+  await game.cue('begin a lucky-bag round');
+  await game.until('立即参与');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.FU_DAI_JOIN, times: 1 });
+  await game.tap('立即参与');
+  await game.step(11_000);
+  await game.tap('立即参与');
+  await game.until('goldfish');
+  await game.step(1500);
+  expect(round().leftTime).toBeGreaterThan(88);
+});
+
 it('waits for the first touch while the guide shows, and has the whole round then', async () => {
   const game = await join(undefined, 'luckyBagGuide');
   expect(game.texts('guideUI')).toEqual(MODULE_STEPS[116]);

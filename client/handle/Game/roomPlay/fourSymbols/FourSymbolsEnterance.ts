@@ -1,4 +1,4 @@
-import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { heedJumps } from '@game/client/handle/hall/rooms/heedJumps';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -106,7 +106,7 @@ export class FourSymbolsEnterance extends WebsocketComponent {
       tag === RoseFinch
         ? info
         : await this.askLoginData(CmdCode.QING_LONG_ENTER_ROOM, buildProto.QingLongEnterRoomResp);
-    if (door?.serverId) await enterRoom(door.serverId, ConstantVals.GAME_TYPE_FOURSYMBOLS, tag);
+    if (door?.serverId) LoginManger.sendGameLgin(door.serverId, ConstantVals.GAME_TYPE_FOURSYMBOLS, tag);
   }
 }
 

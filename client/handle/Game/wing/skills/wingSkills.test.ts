@@ -107,7 +107,7 @@ describe('a wing’s skill', () => {
     expect([claims(room), room.game.get('wingShows').children]).toEqual([[], []]);
     const { wallet } = room.game.player;
     const before = wallet.score;
-    await room.game.step(4000);
+    await room.game.step(8000);
     expect(wallet.score - before).toBe(Math.round(RETURN_RATE * 2 * room.seat.multiple));
     await expectSettled(room.game);
   });
@@ -122,6 +122,16 @@ describe('a wing’s skill', () => {
     expect(claims(room).map(({ fishId }) => fishId)).toEqual(ids);
     expect(room.fishLayer.fishArray).toEqual([]);
     await expectSettled(room.game);
+  });
+
+  it('lets a tiger catch that comes late, since its player fires on while he hears of it', async () => {
+    const room = await startRoom({ scenario: 'tigerWing' });
+    room.setLuck(false);
+    const fish = await room.place(1, AHEAD);
+    room.game.network.latencyMs = 1900;
+    await room.game.cue('use the wing’s skill');
+    for (let shots = 0; shots < 48 && !fish.isDie; shots++) await fire(room);
+    expect(fish.isDie).toBe(true);
   });
 
   it.each([

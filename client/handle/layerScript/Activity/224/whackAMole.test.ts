@@ -102,6 +102,15 @@ it('counts each blow at the same animal, also those that follow faster than the 
   await game.until(() => game.texts('hammers').includes('2'));
 });
 
+it('counts a blow in the last moment on the slowest line', async () => {
+  const game = await openGame(1);
+  const { node } = await risen(game);
+  game.network.latencyMs = 2000;
+  await game.step(3400);
+  await game.tap(node);
+  await game.until(() => game.texts('points').includes('10'));
+});
+
 it('takes only the counts from a hit on an empty hole, and nothing from a miss', async () => {
   const game = await openGame(5);
   const hit = { success: 1, holeId: 12, animalId: 101, userScore: 70, hammerCount: 4 };

@@ -4,7 +4,7 @@ import { onceSettled } from '@game/client/net/unlessAnswered';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
-import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/longestWait';
 import { endView } from '@game/client/util/views/KeepTrue';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';

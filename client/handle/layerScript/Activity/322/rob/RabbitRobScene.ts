@@ -1,4 +1,4 @@
-import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
