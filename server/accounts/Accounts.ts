@@ -23,6 +23,7 @@ const SAVED_IN_TURN = 50;
 /** Every account, and which socket each is logged in on. */
 export class Accounts {
   private readonly byName = new Map<string, Player>();
+  private readonly byId = new Map<number, Player>();
   /** Those who may have changed since they were saved, besides whoever is online. */
   private readonly unsaved = new Set<Player>();
   private nextInTurn = 0;
@@ -64,7 +65,7 @@ export class Accounts {
   }
 
   withId(id: number): Player | undefined {
-    return this.handOut(this.players.find(player => player.id === id));
+    return this.handOut(this.byId.get(id));
   }
 
   /**
@@ -140,6 +141,7 @@ export class Accounts {
       this.hooks.emit('walletChanged', player, way, award);
     };
     this.byName.set(record.account, player);
+    this.byId.set(record.id, player);
     this.nextId = Math.max(this.nextId, record.id + 1);
     return player;
   }

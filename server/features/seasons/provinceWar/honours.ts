@@ -127,25 +127,18 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     const jobs = [...PROVINCES.keys()].flatMap(id => officials(id));
     for (const player of world.accounts.players) {
       const own = jobs.filter(({ userId }) => userId === player.id);
-      mail(
-        player,
-        '九州风云官职俸禄',
-        own.flatMap(({ awards }) => awards),
-      );
+      const salary = own.flatMap(({ awards }) => awards);
+      mail(player, '九州风云官职俸禄', salary);
     }
   });
   kit.when('runEnds', (player, ended) => {
     if (ended !== season || meritAt(player) === 0) return;
-    const rows = [...PROVINCES.keys()].flatMap(id => fighters(id));
-    const own = [
-      ...rows,
-      ...members(campOf(world, player)).map(row => ({ ...row, awards: [...row.awards, ...row.extraAwards] })),
-    ];
-    mail(
-      player,
-      '九州风云排行奖励',
-      own.filter(({ userId }) => userId === player.id).flatMap(({ awards }) => awards),
-    );
+    const inCamp = members(campOf(world, player)).find(({ userId }) => userId === player.id);
+    const forPlaces = [...boards.values()].flatMap(board => {
+      const { own } = board(player);
+      return own ? prizeAt(own.rank, PLACE_PRIZES) : [];
+    });
+    mail(player, '九州风云排行奖励', [...forPlaces, ...(inCamp?.awards ?? []), ...(inCamp?.extraAwards ?? [])]);
   });
 
   /** Each board's rows, and the player's own where it has one. */
