@@ -4,6 +4,7 @@ import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
 import { refusalOf } from '../core/Refusal';
 import type { World } from '../core/World';
+import { isGuided } from '../families/guidance';
 import { Room } from './Room';
 import { bestRoomFor, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
@@ -104,9 +105,11 @@ export class Rooms {
   /**
    * Makes a call that leads a player elsewhere when he is in the middle of nothing. At his seat it waits a moment in any
    * case, since a boss that the clock brings comes at the same second. A call that shows for a moment only names the time
-   * of its end, until which it also waits for a contest or for a fight with another boss to be over.
+   * of its end, until which it also waits for a contest or for a fight with another boss to be over. A newcomer gets none:
+   * it would take him out of his first lesson, to which nothing leads back.
    */
   onceIdle(player: Player, call: () => void, endsAt?: number): void {
+    if (isGuided(player)) return;
     const latestAt = endsAt ?? this.world.clock.now() + LONGEST_FIGHT_MS;
     const isBusy = ({ isBoundToSea, room: { director, kind } }: Seat) =>
       isBoundToSea || director.isSweeping || (endsAt !== undefined && isPassing(kind));

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { GuideKind } from '@game/common/data/guides';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { HOUR_MS, MINUTE_MS } from '@game/common/days';
@@ -6,6 +7,7 @@ import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
 import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { freshGuide } from '../families/guidance';
 import { makeMighty } from '../families/power';
 import { ClubRoom } from '../features/clubs/clubs/Clubs';
 import { VETERAN } from '../scenarios/Scenario';
@@ -123,6 +125,16 @@ it('calls a player to the lucky bag only when the boss has left that the same ho
   expect([areCalled(), ann.seat.isBoundToSea]).toEqual([[false, true], true]);
   server.clock.advance(120_000);
   expect([areCalled(), ann.seat.isBoundToSea]).toEqual([[true, false], false]);
+});
+
+it('calls no newcomer away from his guide', () => {
+  const server = new TestServer({ scenario: { activities: [102] } });
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  ann.player.record.guide = freshGuide(GuideKind.itemList);
+  // From noon.
+  server.game.world.clock.leap(3 * HOUR_MS);
+  server.clock.advance(300_000);
+  expect([ann, bob].map(peer => peer.heard().includes('FU_DAI_BEGIN'))).toEqual([false, true]);
 });
 
 it.each([

@@ -1,11 +1,19 @@
 import { TOO_LATE } from '@game/common/data/calls';
 import { MINUTE_MS } from '@game/common/days';
 import { CLOSEGAMECODE } from '@game/common/frame';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
-const MONSTER_KING = 227;
+const [KRAKEN, MONSTER_KING] = [195, 227];
+
+const callsTo = (peer: ScriptedPeer) =>
+  peer
+    .takeAll(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo)
+    .filter(({ secondsLeft }) => secondsLeft !== TOO_LATE)
+    .map(({ fishType }) => fishType);
 
 it.each([true, false])('reports of the last battle what it has paid; the monster fell: %s', hasFallen => {
   const server = new TestServer({ scenario: 'northSea' });
@@ -33,11 +41,21 @@ it.each([
   server.game.world.scenarios.cue('call a north-sea monster', ann.player, MONSTER_KING);
   const calls = () => {
     server.clock.advance(6000);
-    const heard = ann.takeAll(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo);
-    return heard.filter(({ secondsLeft }) => secondsLeft !== TOO_LATE).map(({ fishType }) => fishType);
+    return callsTo(ann);
   };
   const before = calls();
   server.clock.advance(minutes * MINUTE_MS);
   ann.send(CLOSEGAMECODE);
   expect([before, calls()]).toEqual([[], minutes === 1 ? [MONSTER_KING] : []]);
+});
+
+it.each([
+  [499_999, []],
+  [500_000, [KRAKEN]],
+])('calls a player who carries %i beans to %j', (beans, monsters) => {
+  const server = new TestServer({ scenario: 'northSea' });
+  const ann = server.guest();
+  ann.player.record.props[PropId.SCORE] = beans;
+  server.game.world.scenarios.cue('call a north-sea monster', ann.player);
+  expect(callsTo(ann)).toEqual(monsters);
 });

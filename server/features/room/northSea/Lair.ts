@@ -10,7 +10,7 @@ import type { Kit } from '../../../feature';
 import { nobleRankOf, nobleRankWithId } from '../../../families/nobleRanks';
 import { powerOf } from '../../../families/power';
 import type { Hit } from '../../../room/Haul';
-import type { RoomRules } from '../../../room/RoomRules';
+import { comfortableScore, type RoomRules } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { empower } from '../../../room/skillPower';
 import { Battle, type BattleRecord, RANKED_PLACES, type Standing } from './Battle';
@@ -131,10 +131,11 @@ export class Lair {
     this.battle = new Battle(this.world, this.monster.totalHp, saved.battle);
   }
 
-  /** Some go to him uncalled. */
+  /** Some go to him uncalled. Whoever would be broke there within minutes finds him only by himself. */
   announce(): void {
     const { battle, world } = this;
-    const isAwaited = ({ id }: Player) => battle.secondsLeft > 0 && !battle.fighterIds.includes(id);
+    const isAwaited = ({ id, wallet }: Player) =>
+      battle.secondsLeft > 0 && !battle.fighterIds.includes(id) && wallet.score >= comfortableScore(this.room);
     for (const player of this.invited)
       world.rooms.onceIdle(player, () => isAwaited(player) && this.call(player), battle.opensAt + BATTLE_MS);
   }
