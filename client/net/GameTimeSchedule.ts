@@ -14,7 +14,10 @@ const day = sessionState(() => ({
   endsAt: Infinity,
 }));
 
-/** The server's time in whole seconds, for the hall and the room. It retires ended activities and tells the day's end. */
+/**
+ * The server's time in whole seconds, for a scene in which the player may stay for long. It retires ended activities and
+ * tells the day's end. By its questions the server knows that the page shows.
+ */
 export class GameTimeSchedule extends WebsocketComponent {
   /** Ticks since the last request. */
   private _correctionTime = 0;

@@ -16,6 +16,13 @@ export const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };
 
+/** Whoever is removed from his club isn't called to these any more. */
+export const FOR_MEMBERS: readonly number[] = [
+  CmdCode.LABOUR_UNION_BOSS_BEGIN,
+  CmdCode.LABOUR_UNION_WBOSS_BEGIN,
+  CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH,
+];
+
 /** Those that only the hall tells, or that lead from there into a room. Whoever is in a room hears them when he is back. */
 export const FOR_THE_HALL: readonly number[] = [
   CmdCode.SEND_APPLY_INFO_RESP,

@@ -1,4 +1,5 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
+import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -76,6 +77,7 @@ export class SGJMainSceneScript extends SmallGameScene {
     events.on(ConstantVals.SGJFREESHSCORE, this.collect, this);
     events.on(ConstantVals.UPDATEUSERINFO, () => this.isSpinning || this.showPlayer(), this);
     this.showPlayer();
+    this.node.addComponent(GameTimeSchedule);
   }
 
   override onDestroy(): void {

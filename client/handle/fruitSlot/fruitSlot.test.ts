@@ -67,6 +67,12 @@ it.each([
 });
 
 describe('the fruit slot', () => {
+  it('counts as a page that shows, though its player rests', async () => {
+    const game = await startSmallGame('fruitSlot');
+    await game.step(150_000, 500);
+    expect(game.player.session?.isInSight).toBe(true);
+  });
+
   it('steps the bet, shows the server’s symbols, the line, the big win and the result', async () => {
     const game = await startSmallGame('fruitSlot');
     const beans = game.player.wallet.score;

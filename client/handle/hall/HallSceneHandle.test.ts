@@ -240,7 +240,8 @@ it('wears its new-year dress from the first moment back, and none of it stays in
   expect(backdrop()).toBe(FESTIVE_SEA);
   GameUtil.gotoRoom(1);
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
-  await game.quiet();
+  game.cut();
+  await game.step(10_000);
   const dress = assets.cached.map(({ path }) => path).filter(path => /^fish\/(bg|room)\/.*newyear/i.test(path));
   expect(dress).toEqual([]);
 

@@ -1,6 +1,6 @@
 import { isDialogUp } from '../tips/ModalTip';
 import { isPanelUp } from './ClosedByBackKey';
-import { isAnyViewUp } from './viewStack';
+import { isCoveredByView } from './viewStack';
 
 /** Whether a view, a dialog or a panel covers the scene. */
-export const isAnythingOpen = (): boolean => isAnyViewUp() || isDialogUp() || isPanelUp();
+export const isAnythingOpen = (): boolean => isCoveredByView() || isDialogUp() || isPanelUp();

@@ -58,6 +58,11 @@ export function isAnyViewUp(): boolean {
   return viewsInSight().length > 0;
 }
 
+/** A banner covers nothing. */
+export function isCoveredByView(): boolean {
+  return viewsInSight().some(({ isBanner }) => !isBanner);
+}
+
 /** A view that its player can't leave by himself is a game that he is in the middle of, or its end. */
 export function isPlayUp(): boolean {
   return viewsInSight().some(({ descriptor }) => descriptor.banEscKey);

@@ -1,7 +1,7 @@
 import { TOO_LATE } from '@game/common/data/calls';
 import { LOGINCODE } from '@game/common/frame';
-import { buildProto } from '@game/common/proto';
-import { FOR_THE_HALL, LASTING } from '../../accounts/lastingCalls';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { FOR_MEMBERS, FOR_THE_HALL, LASTING } from '../../accounts/lastingCalls';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 
@@ -23,6 +23,7 @@ export const missedCalls = feature('missedCalls', ({ when, state, world: { clock
   when('unheard', (player, cmd, body, msAgo) => {
     const { calls, awaySince } = missedBy(player);
     const { secondsLeft } = buildProto.MissedCall.decode(body);
+    if (cmd === CmdCode.LABOUR_UNION_KICK_PUSH) for (const call of FOR_MEMBERS) delete calls[call];
     if (secondsLeft === TOO_LATE) return void delete calls[cmd];
     if (!player.session && clock.now() - awaySince > LASTING[cmd]) return;
     calls[cmd] = { body: [...body], until: clock.now() - msAgo + (1000 * secondsLeft || LASTING[cmd]) };

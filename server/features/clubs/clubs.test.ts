@@ -186,11 +186,12 @@ it('takes as many applicants at once as it has places for, and is offered last w
 
 it.each([
   ['chairman', 'was away', true],
+  ['chairman', 'was away and is then removed', false],
   ['made-up stand-in', 'was away', false],
   ['made-up stand-in', 'lost his line at once', false],
 ])('the %s’s call for donations finds a member who %s: %s', (caller, trouble, isTold) => {
   const { server, world, chairman, mate, club } = crew();
-  if (trouble === 'was away') mate.connection.closed();
+  if (trouble.startsWith('was away')) mate.connection.closed();
   if (caller !== 'chairman') {
     club.admit(freeAgents(world)[0]);
     chairman.connection.closed();
@@ -199,6 +200,7 @@ it.each([
   server.clock.advance(HOUR_MS);
   club.callForDonations();
   mate.connection.closed();
+  if (trouble.endsWith('removed')) club.kick(mate.player.id);
   const back = server.connect().logIn('mate').send(CmdCode.GAMEROOM_RECOMMEND);
   expect(back.heard().includes('LABOUR_UNION_RECEIVE_DONATION_PUSH')).toBe(isTold);
 });

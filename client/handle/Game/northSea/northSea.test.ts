@@ -58,7 +58,16 @@ it('is announced to whoever looks again, but not once it has gone', async () => 
   await call(811, TOO_LATE);
   appState.hidden = false;
   await game.step(1000);
-  expect(game.texts().filter(text => text.includes('已现身'))).toHaveLength(1);
+  const isShown = () => game.texts().filter(text => text.includes('已现身')).length;
+  expect(isShown()).toBe(1);
+  await call(812, TOO_LATE);
+  expect(isShown()).toBe(0);
+  appState.hidden = true;
+  await call(813, 60);
+  await game.step(61_000, 500);
+  appState.hidden = false;
+  await game.step(1000);
+  expect(isShown()).toBe(0);
 });
 
 it('is announced once the award on the screen has been taken', async () => {

@@ -4,8 +4,9 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { BATTLE_MS, monsterIndex } from '@game/common/data/northSea';
-import type { PowerBossInfo } from '@game/common/proto';
+import { TOO_LATE } from '@game/common/data/calls';
+import { monsterIndex } from '@game/common/data/northSea';
+import { buildProto, CmdCode, type PowerBossInfo } from '@game/common/proto';
 import { act, bind, bindAll, clock, Node, Sprite, SpriteFrame } from '@game/engine';
 import { enterBattle } from './enterBattle';
 
@@ -25,21 +26,24 @@ export class northSeaMonsterStart extends WebsocketComponent {
   p_headSp = bind(Sprite);
   p_headSpf = bindAll(SpriteFrame);
 
-  private get boss(): PowerBossInfo | undefined {
-    return this.getAddData<{ boss: PowerBossInfo } | undefined>()?.boss;
-  }
+  private boss?: PowerBossInfo;
 
   override onLoad(): void {
-    const { boss } = this;
-    if (!boss) return;
+    const data = this.getAddData<{ boss: PowerBossInfo; msLeft: number } | undefined>();
+    if (!data) return;
+    const { boss, msLeft } = data;
+    this.boss = boss;
     const kind = monsterIndex(boss.fishType);
     GameUtil.globalDataInfo.currentIdPowerBossId = boss.bossId;
     this.p_nameSp.spriteFrame = this.p_nameSpf[kind] ?? null;
     this.p_headSp.spriteFrame = this.p_headSpf[kind] ?? null;
     this.appear();
     // The page may be hidden, or an award lie open, for longer than he stays.
-    const end = clock.setTimeout(() => this.node.destroy(), BATTLE_MS);
+    const end = clock.setTimeout(() => this.node.destroy(), msLeft);
     this.whenDestroyed(() => end.cancel());
+    this.listen(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, ({ serverId, secondsLeft }) => {
+      if (serverId === boss.serverId && secondsLeft === TOO_LATE) this.node.destroy();
+    });
   }
 
   bossClick(): void {

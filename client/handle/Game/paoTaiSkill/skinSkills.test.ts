@@ -465,6 +465,7 @@ it('announces the bond of a skin with its wing when the shop no longer covers it
   wearWing(game.world, game.player, 'CB07');
   await game.step(4000);
   expect(game.find('jiban')).toBeUndefined();
+  void PopLayerManger.popView({ ...ViewConstantVals.SIGN, isBanner: true });
   PopLayerManger.closeView(ViewConstantVals.CANNONSELECT);
   await game.until('jiban');
   await game.step(3000);

@@ -394,6 +394,17 @@ it('summons nothing for an hour that has passed, nor once the day’s last has b
   ]);
 });
 
+it('offers the new day’s hours to a chairman who has chosen one before midnight', async () => {
+  const game = await openClub('clubChairman');
+  const begin = (hour: number) => noteServerTime(startOfDay(today()) + hour * HOUR_MS);
+  begin(12);
+  await follow(game, 'boss');
+  expect(game.texts()).not.toContain('01:00');
+  begin(24);
+  events.emit(ConstantVals.TODAYEND);
+  expect(game.texts()).toContain('01:00');
+});
+
 it('fishes in the fishery until it closes, though its first answer is lost, with the chat’s bubble at hand', async () => {
   const game = await openClub('clubMember');
   await game.cue('open the fishery');

@@ -84,6 +84,8 @@ function switchWeChatPay(value: string): void {
 
 /** Nobody holds what is loaded here: the hall takes it, and lets it go when it ends. */
 function preloadHall(): void {
+  // The configuration also comes when a lost line is back.
+  if (isInRoom()) return;
   const platform = PlatformAPI.instance;
   if (!platform.hasNewYearSkin()) return void assets.load(platform.getHallMiddlePrefabPath(), Prefab);
   if (platform.isReleaseCache()) return;

@@ -226,10 +226,12 @@ export const playPushes: Push[] = [
 
   push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) => {
     const isStillOn = hear(boss);
-    onceInSight(
-      waitedMs =>
-        isStillOn() && waitedMs < BATTLE_MS && GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
-    );
+    const staysMs = 1000 * boss.secondsLeft || BATTLE_MS;
+    onceInSight(waitedMs => {
+      const msLeft = staysMs - waitedMs;
+      if (isStillOn() && msLeft > 0)
+        void GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss, msLeft });
+    });
   }),
   call(
     CmdCode.POWER_ADD_QIANG_GOU,

@@ -151,6 +151,17 @@ it.each([
   expect(game.sent(command)).toHaveLength(2);
 });
 
+it('has nothing to catch up with when a line breaks that was only slow', async () => {
+  const { game, wheel } = await atTheWheel();
+  game.world.faults.add({ kind: 'swallow', command, times: 1 });
+  const onLost = vi.fn();
+  void playTurn(wheel, request(command, buildProto.CmGetAwardsResp), { onLost });
+  await game.step(12_000);
+  game.cut();
+  await game.step(10_000);
+  expect(onLost).toHaveBeenCalledOnce();
+});
+
 it('ends when the new page is there', async () => {
   const { game, wheel } = await atTheWheel();
   game.network.latencyMs = 2000;

@@ -1,4 +1,6 @@
 import { blockUntilReply } from '@game/client/net/blockUntilReply';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/longestWait';
+import { onceSettled } from '@game/client/net/unlessAnswered';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -7,7 +9,7 @@ import { isRepeated, requestsOf } from '@game/client/util/playerAsked';
 import { quickenHall } from '@game/client/util/quickenHall';
 import { isLastPress } from '@game/client/util/views/earlyPress';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
-import type { Award } from '@game/common/proto';
+import { type Award, CmdCode } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
 import { pagesDue, whenPagesAreThere, whenPagesCome } from './pages';
 import type { Request } from './request';
@@ -107,10 +109,10 @@ async function runCourse<Reply>(
     await whileInSight(owner, course.prelude);
     if (!owner.isValid) return null;
   }
+  const lineHolds = watchLine();
   const { reply, wasRefused } = await ask(request);
   const isLost = !reply && !wasRefused;
   const beansPaid = reply && course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE ? course.cost.count : 0;
-  const stayedOnline = watchLine();
   // After a lost reply the owner's own page is in doubt, too, whether or not it asks again by itself.
   if (reply || isLost) noteGain(reply ? owner : undefined);
   // In a room, the answer to the query below only raises the seat's score.
@@ -137,11 +139,27 @@ async function runCourse<Reply>(
     course.refresh?.(reply !== null);
   }
   whenPagesCome(owner, catchUp, setFree, askedInShow);
-  if ((stayedOnline() && !isLost) || !owner.isValid) return reply;
+  const hasHeld = lineHolds();
+  if ((hasHeld && !isLost) || !owner.isValid) return reply;
   // What is asked while the line is down gets no answer, and a room answers only once its cannons stand again.
-  events.once(ConstantVals.LOGINSCUESS, catchUp, owner);
-  if (request.onGameChannel) events.once(ConstantVals.NOTIFY_CREATECANNONSUCESS, catchUp, owner);
+  const returns = [
+    ConstantVals.LOGINSCUESS,
+    ...(request.onGameChannel ? [ConstantVals.NOTIFY_CREATECANNONSUCESS] : []),
+  ];
+  for (const event of returns) events.once(event, catchUp, owner);
+  if (hasHeld) onceLineAnswers(() => returns.forEach(event => events.off(event, catchUp, owner)));
   return reply;
+}
+
+/**
+ * Call it as the backpack is asked for. A line that answers that, too, was only slow: whoever loses it much later has
+ * nothing to catch up with.
+ */
+function onceLineAnswers(act: () => void): void {
+  const lineHolds = watchLine();
+  onceSettled(CmdCode.LOGIN_THIN_PACK_INFO, LONGEST_WAIT_SECONDS, isAnswered => {
+    if (lineHolds() && isAnswered) act();
+  });
 }
 
 /** The result ends the watch, and tells whether the line has held since. */

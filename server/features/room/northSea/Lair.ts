@@ -185,7 +185,7 @@ export class Lair {
     return this.world.accounts.online.filter(player => !this.barFor(player));
   }
 
-  private call(player: Player, secondsLeft?: number): void {
+  private call(player: Player, secondsLeft = this.battle.secondsLeft): void {
     player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, { ...this.monster, secondsLeft });
   }
 

@@ -1,10 +1,9 @@
 import { layers } from '@game/client/handle/Game/layers';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { DropNotExistsProp } from '@game/client/util/DropNotExistsProp';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode, type YaoKuGetBombResp, type YaoKuPageResp } from '@game/common/proto';
-import { bind, events, Label } from '@game/engine';
+import { bind, Label } from '@game/engine';
 import { CannonRoomEntrance } from '../CannonRoomEntrance';
 import { CurrentRoomRankValue, type RankChange, RoomPlayType } from '../RoomPlayConfig';
 import { QianPaoViewConstantVals } from './QianPaoConfig';
@@ -34,9 +33,7 @@ export class QianpaoEntrance extends CannonRoomEntrance {
   protected override openPlay(): boolean {
     this.listen(CmdCode.YAO_KU_DUO_BAO_PAGE, buildProto.YaoKuPageResp, this.showPage);
     this.listen(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, dropSwords);
-    // The open cave asks by itself, once its show is over, and its reply comes here, too.
-    events.on(ConstantVals.TODAYEND, () => PopLayerManger.getPopView(MainLayer) || this.askPage(), this);
-    this.askPage();
+    keepAsking(this, CmdCode.YAO_KU_DUO_BAO_PAGE);
     return true;
   }
 
@@ -49,10 +46,6 @@ export class QianpaoEntrance extends CannonRoomEntrance {
       { wrank: ranks.week_rank_index },
     );
     return { dayRank: ranks.day_rank_index, weekRank: wrank };
-  }
-
-  private askPage(): void {
-    this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE);
   }
 
   private showPage(page: YaoKuPageResp): void {

@@ -10,6 +10,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { QianPaoViewConstantVals } from './QianPaoConfig';
+import { QianpaoEntrance } from './QianpaoEntrance';
 import { QianPaoNewRank } from './QianPaoNewRank';
 
 const GOLDEN_DRAGON = 24;
@@ -79,6 +80,24 @@ it('tells what an attack has brought when the cave is closed in mid-show', async
   await tap('mainLayer/close');
   await game.until('4000');
   await expectSettled(game);
+});
+
+it('begins the panel’s score anew at midnight, though the cave is closed in the middle of its show', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  const score = () => game.get(QianpaoEntrance).p_score.string;
+  const attack = async (beforeClosing = () => {}) => {
+    game.player.wallet.give({ id: props.DEMON_SWORD.id, count: 10 });
+    await openCave();
+    await tap('btn_yellow');
+    beforeClosing();
+    await tap('mainLayer/close');
+    await closeAwards(game);
+    await game.step(5000);
+  };
+  await attack();
+  expect(score()).not.toBe('0');
+  await attack(() => void game.cue('go on a day'));
+  expect(score()).toBe('0');
 });
 
 it('shows what is left after an attack whose reply was lost', async () => {

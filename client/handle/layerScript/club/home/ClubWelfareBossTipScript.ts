@@ -52,8 +52,7 @@ export class ClubWelfareBossTipScript extends ClubView {
 
   override onLoad(): void {
     this.offerHours();
-    // What he has chosen before midnight stays.
-    events.on(ConstantVals.TODAYEND, () => this.hours.length > 0 || this.offerHours(), this);
+    events.on(ConstantVals.TODAYEND, this.offerHours, this);
     this.spr_img_select.on('touchStart', ({ point }) => (this.swipeStart = point.y), this);
     this.spr_img_select.on('touchMove', this.swipe, this);
     this.spr_img_select.on('touchEnd', this.swipe, this);
