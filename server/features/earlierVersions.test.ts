@@ -1,9 +1,13 @@
 import { Option } from '@game/common/data/activity426';
 import { score } from '@game/common/data/props';
+import { HALL_ROOMS } from '@game/common/data/rooms';
+import { RANK_POINTS_PER_CATCH } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import { SEASON_ROOM_IDS } from '../families/season';
 import { VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
+import { MERIT } from './contests/league/goods';
 
 // What earlier versions have saved. Each test goes with the code that carries it over, whose comment names the day.
 
@@ -28,4 +32,23 @@ it('doubles the sign-in of whoever has read so before the promise outlasted its 
   peer.send(CmdCode.SIGN_IN_GET_DOUBLE_AWARD);
   const { awards } = peer.take(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp);
   expect(awards).toEqual([score(2000)]);
+});
+
+it('ends a season and a league by the numbers with which they began, and begins the next by the present ones', () => {
+  const server = new TestServer({ scenario: { ...VETERAN, activities: 'calendar', date: '2026-12-31' } });
+  const peer = server.guest();
+  const { world } = server.game;
+  const { player } = peer;
+  const lastThrone = () =>
+    peer.send(CmdCode.XXLS_FIGHT_PAGE).take(CmdCode.XXLS_FIGHT_PAGE, buildProto.LeagueFightPage).fightMasterList[3]
+      .power;
+  expect(lastThrone()).toBe(100_000);
+
+  world.tally.add(player, 'catches', 135_000 / RANK_POINTS_PER_CATCH, { room: SEASON_ROOM_IDS[0] });
+  world.tally.add(player, 'templePrayers.points', 21_000);
+  world.tally.add(player, MERIT, 55_000, { room: HALL_ROOMS[2] });
+  world.clock.leap(Date.parse('2027-01-18T00:00+08:00') - world.clock.now());
+  expect(lastThrone()).toBe(3_400_000);
+  const wins = player.record.mails.filter(({ content }) => content[0].includes('第1名')).map(({ title }) => title);
+  expect(wins).toEqual(expect.arrayContaining(['赛季王者组排行奖励', '岳庙祈福排行奖励', '千炮房争霸排行奖励']));
 });

@@ -44,6 +44,13 @@ function dropPlan(dice: Dice): FuDaiDropGroup[] {
   });
 }
 
+/** What is still to fall for whoever goes on with a round. */
+const planAfter = (seconds: number, plan: readonly FuDaiDropGroup[]) =>
+  plan.map(({ intervalSeconds, itemList }) => ({
+    intervalSeconds,
+    itemList: itemList.slice(Math.floor(seconds / (intervalSeconds + 1))),
+  }));
+
 /** What a client reports, cut down to what could have fallen. */
 function withinPlan(reported: readonly Award[], plan: readonly FuDaiDropGroup[]): Award[] {
   const drops = plan.flatMap(group =>
@@ -136,7 +143,7 @@ export const activity102 = feature('activity102', kit => {
       leftTimeSeconds,
       totalTimeSeconds: ROUND_SECONDS,
       hookConfig: JSON.stringify(HOOKS),
-      groupList: planOf(round),
+      groupList: planAfter(ROUND_SECONDS - leftTimeSeconds, planOf(round)),
       additionList: VIP_ADDITIONS.map(addition => ({ addition })),
       round,
     });

@@ -8,7 +8,7 @@ import { feature, Refusal } from '../../feature';
 const WELCOME_GIFT = [score(10_000), diamonds(10), locks(3)];
 const TREASURE = [score(50_000), diamonds(20), locks(5), freezes(5), brassMissiles(1)];
 
-/** A newcomer's gift on his first day, and the treasure that he is promised then and claims on a later one. */
+/** A newcomer's gift on his first day in the hall, and the treasure that he is promised then and claims on a later one. */
 export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, state, scenario, world }) => {
   const promiseOf = state((): { day: number; isKept: boolean; isWelcomed?: boolean } => ({
     day: world.today(),
@@ -24,14 +24,17 @@ export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, s
     return isWelcomed ? TreasureDay.TOMORROW : TreasureDay.NONE;
   }
 
-  // The promise dates from the first login.
-  when('login', promiseOf);
+  when('register', promiseOf);
+
+  /** However late he first reaches the hall. Whose account is older than its promise is no newcomer. */
+  function awaitsGift(player: Player): boolean {
+    const { day, isKept, isWelcomed } = promiseOf(player);
+    return greets() && !isWelcomed && !isKept && day === player.record.joinedDay;
+  }
 
   onPlayer(CmdCode.NEW_USER_TREASURE, { reply: buildProto.NewUserTreasure }, ({ player, reply }) => {
-    if (dayOf(player) === TreasureDay.TODAY) return reply({ todayAward: TREASURE });
-    const promise = promiseOf(player);
-    if (!greets() || promise.isWelcomed || player.record.joinedDay !== world.today()) return reply({});
-    promise.isWelcomed = true;
+    if (!awaitsGift(player)) return reply(dayOf(player) === TreasureDay.TODAY ? { todayAward: TREASURE } : {});
+    Object.assign(promiseOf(player), { isWelcomed: true, day: world.today() });
     player.wallet.give(...WELCOME_GIFT);
     reply({ todayAward: WELCOME_GIFT, tomorrowAward: TREASURE, gameRoom: '新手房' });
     // The gift's view counts nothing.
@@ -55,7 +58,7 @@ export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, s
     age: 1,
     arrange(player) {
       isAskedFor = true;
-      promiseOf(player).day--;
+      Object.assign(promiseOf(player), { isWelcomed: true, day: world.today() - 1 });
     },
   });
 });

@@ -3,6 +3,7 @@ import { SeasonFunction, seasonsWith } from '@game/common/data/seasons';
 import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { numbersIn } from '../../families/earlierRuns';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
@@ -19,7 +20,8 @@ const CAMPS = [
   { price: 15, best: 300_000 },
   { price: 18, best: 250_000 },
 ];
-const BEST_PAYING = 1 + CAMPS.indexOf(CAMPS.toSorted((a, b) => b.price - a.price)[0]);
+const PRICES = CAMPS.map(({ price }) => price);
+const BEST_PAYING = 1 + PRICES.indexOf(Math.max(...PRICES));
 const DONORS = { count: 30, least: 5000 };
 
 /** The share of the merit at which a leader is ahead of a rival. */
@@ -57,6 +59,7 @@ export const meritWar = feature('meritWar', owner => {
   const heldBy = (player: Player) =>
     world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS }) - donated(player);
   const firstDay = () => season.runOf()?.firstDay ?? 0;
+  const prices = () => numbersIn(firstDay(), 'meritWar.prices', PRICES);
 
   /** Each camp's donors have a pace of their own, so the lead can change. */
   function progress(camp: number): number {
@@ -103,7 +106,7 @@ export const meritWar = feature('meritWar', owner => {
     const record = recordOf(player);
     record.camp ||= camp;
     record.given[camp - 1] += merit;
-    return score(merit * CAMPS[camp - 1].price);
+    return score(merit * prices()[camp - 1]);
   }
 
   // Merit is worth beans until the season ends, so what is left goes to his own camp, or else to the one that pays most.
@@ -133,7 +136,7 @@ export const meritWar = feature('meritWar', owner => {
       myGongxun: heldBy(player),
       donation: donated(player),
       camp: recordOf(player).camp,
-      campInfo: CAMPS.map(({ price }, index) => ({ camp: index + 1, gongXun: merits[index], price })),
+      campInfo: prices().map((price, index) => ({ camp: index + 1, gongXun: merits[index], price })),
       probLimit: LEADS_AT,
       nextRefreshTime: REFRESH_SECONDS,
       rule: RULE,

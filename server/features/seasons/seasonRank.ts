@@ -3,6 +3,7 @@ import { Grade, RANK_POINTS_PER_CATCH, RankState } from '@game/common/data/seaso
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { numbersIn } from '../../families/earlierRuns';
 import { diamonds, goldMissiles } from '../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from '../../families/rank';
 import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/season';
@@ -18,6 +19,7 @@ const GRADES = [
   { code: Grade.DIAMOND, name: '钻石', from: 900_000, share: 0.7 },
   { code: Grade.KING, name: '王者', from: 1_800_000, share: 1 },
 ];
+const NEEDED = GRADES.map(({ from }) => from);
 
 const BEST_PRIZE = [score(500_000), diamonds(300), coins(1000), goldMissiles(2)];
 /** By last place: where its prize lies between that of the leader below, at 0, and that of the grade's own leader. */
@@ -46,19 +48,23 @@ export const seasonRank = feature('seasonRank', owner => {
   const { world, occasion: season } = kit;
   const pointsOf = (player: Player) =>
     RANK_POINTS_PER_CATCH * world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS });
-  const gradeAt = (points: number) => GRADES.findLastIndex(({ from }) => points >= from);
+  const firstDay = () => season.runOf()?.firstDay ?? 0;
+  const needed = () => numbersIn(firstDay(), 'seasonRank.grades', NEEDED);
+  const gradeAt = (points: number) => needed().findLastIndex(from => points >= from);
 
   const everybody = rank(kit, {
     measure: pointsOf,
     rivals: { count: 200, best: 4_000_000, least: 9000 },
     // Even on the first day somebody is king.
     progress: () => seasonProgress(season, 0.65),
-    period: () => season.runOf()?.firstDay ?? 0,
+    period: firstDay,
     size: Infinity,
   });
   /** Those of a grade, from its own first place. */
-  const standings = (player: Player, grade: number) =>
-    everybody(player).top.filter(({ value }) => gradeAt(value) === grade);
+  function standings(player: Player, grade: number) {
+    const [from, next = Infinity] = needed().slice(grade);
+    return everybody(player).top.filter(({ value }) => value >= from && value < next);
+  }
   const placeOf = (player: Player, grade: number) =>
     1 + standings(player, grade).findIndex(({ userId }) => userId === player.id);
 
@@ -98,7 +104,7 @@ export const seasonRank = feature('seasonRank', owner => {
         awards: place > 0 ? prizeAt(place, prizes) : [],
       },
       state: stateOf(player, grade),
-      limit: GRADES[grade].from,
+      limit: needed()[grade],
       seasonExtend: GRADES[gradeAt(pointsOf(player))]?.code ?? 0,
     });
   });

@@ -3,6 +3,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { runProgress } from '../../../families/contest';
+import { numbersIn } from '../../../families/earlierRuns';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
@@ -18,6 +19,7 @@ const THRONES = [
   { need: 1_000_000, best: 2_800_000 },
   { need: 3_400_000, best: 3_200_000 },
 ];
+const NEEDED = THRONES.map(({ need }) => need);
 const NO_BATTLE = -1;
 
 const prizesFor = (grade: number): Prizes => [
@@ -32,18 +34,21 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
   const { world, occasion } = kit;
   const { tally } = world;
 
+  const firstDay = () => occasion.runOf()?.firstDay ?? 0;
+  const needed = () => numbersIn(firstDay(), 'activity427.needs', NEEDED);
+
   const fronts = ROOM_KINDS.map(({ typeId, serverId, name }, index) => {
-    const { need, best } = THRONES[index];
+    const { best } = THRONES[index];
     const filter = { rooms: [serverId] };
     const board = rank(kit, {
       key: `throne${typeId}`,
       measure: player => tally.count(player, occasion, MERIT, filter),
       rivals: { count: 29, best, least: best / 40 },
       progress: () => runProgress(occasion),
-      period: () => occasion.runOf()?.firstDay ?? 0,
+      period: firstDay,
       size: 30,
     });
-    return { roomType: typeId, serverId, name, need, filter, board, prizes: prizesFor(index + 1) };
+    return { roomType: typeId, serverId, name, filter, board, prizes: prizesFor(index + 1) };
   });
 
   function announce(player: Player): void {
@@ -76,7 +81,8 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
     rule,
     totalPower: tally.count(player, occasion, MERIT),
     additionalPower: tally.count(player, occasion, MERIT_BONUS),
-    fightMasterList: fronts.map(({ roomType, name, need, board }) => {
+    fightMasterList: fronts.map(({ roomType, name, board }, index) => {
+      const need = needed()[index];
       const [{ avatar, nickname, value }] = board(player).top;
       return { roomType, roomName: name, ...(value >= need ? { avatar, nickname, power: value } : { power: need }) };
     }),

@@ -174,6 +174,20 @@ it('pays what one device has left of a round though the next was played on anoth
   expect(game.player.wallet.score).toBe(before + 300);
 });
 
+it('lets fall only what is still to come when its player goes on with a round', async () => {
+  const game = await startInHall({ scenario: '102' });
+  await game.cue('begin a lucky-bag round');
+  const peer = new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD);
+  const drops = () =>
+    peer
+      .send(CmdCode.FU_DAI_JOIN)
+      .take(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp)
+      .groupList.map(it => it.itemList);
+  const all = drops();
+  await game.step(42_000);
+  expect(drops()).toEqual(all.map((items, stream) => items.slice([21, 14, 5, 2, 2, 1][stream])));
+});
+
 it('commits once for a fish that joins without a life', async () => {
   const game = await join(() => Object.assign(round(), { life: 0 }));
   await game.step(95_000);
