@@ -16,6 +16,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
+import { putOn } from '@game/server/families/wardrobe';
 import { land } from '@game/server/room/catches';
 import { events, touch } from '@game/engine';
 import { type Game, startGame, type StartOptions } from '@game/tests/harness';
@@ -429,6 +430,15 @@ it.each([
   await game.tap(control);
   expect(await follow(game)).toBe(steps);
   expect(game.received(command)).toHaveLength(1);
+});
+
+it('leaves a player the cannon that he has chosen', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  putOn(game.world, game.player, 'PT10');
+  await game.step(1000);
+  await game.tap('jifen');
+  await game.step(2000);
+  expect([game.find('wingMainView') !== undefined, layerOf(game)]).toEqual([true, undefined]);
 });
 
 it('shows the advanced lamp to a player who has no plain one', async () => {

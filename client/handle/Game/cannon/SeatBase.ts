@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isPayHidden } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { BASIC_CANNON } from '@game/common/data/cannons';
 import { log, type Node, type Point, type SpriteFrame } from '@game/engine';
 import { CannonUtils, type LevelBounds } from './CannonUtils';
 import type { CannonBankRuptcyView } from './relief/CannonBankRuptcyView';
@@ -28,7 +29,7 @@ import type {
 import { SeatState } from './SeatState';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 
-/** The guide to changing cannons, from the step at which the shop is open. */
+/** The guide to changing cannons, from the step at which the shop is open. It puts one on for the player. */
 const SKIN_SHOP_GUIDE = 11002;
 
 /**
@@ -178,7 +179,8 @@ export abstract class SeatBase extends SeatState {
 
   onClickCannonPanel(): void {
     void PopLayerManger.popView(ViewConstantVals.CANNONSELECT, undefined, null, null, null, true);
-    LoginManger.onDealModuleGuide(SKIN_SHOP_GUIDE);
+    // Whoever wears another one has chosen it, and knows the way.
+    if (this.nCannonType === BASIC_CANNON) LoginManger.onDealModuleGuide(SKIN_SHOP_GUIDE);
   }
 
   reportClick(): void {
