@@ -2,7 +2,10 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { FBMessage } from './FBMessage';
 
 /** By such an answer, the question that it may settle in place of its own command. */
-const OTHER_ANSWERS = new Map([[CmdCode.REFINE_TREASURE_ONGOING_TASK, CmdCode.REFINE_TREASURE_GET_TASK_DETAIL]]);
+const OTHER_ANSWERS = new Map([
+  [CmdCode.GAMEROOMINFO_LIST_OTHER, CmdCode.GAMEROOM_INFO_OTHER],
+  [CmdCode.REFINE_TREASURE_ONGOING_TASK, CmdCode.REFINE_TREASURE_GET_TASK_DETAIL],
+]);
 
 /** The commands of the answers that a question may get, refusals left out. */
 export const answersTo = (question: number): number[] => [

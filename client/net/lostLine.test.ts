@@ -1,3 +1,4 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -8,6 +9,7 @@ import { VETERAN } from '@game/server/scenarios/Scenario';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { TestServer } from '@game/server/testing/TestServer';
 import { ACCOUNT, frameOf, type Game, PASSWORD, startGame } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it, vi } from 'vitest';
@@ -125,6 +127,21 @@ it('takes a call away when it is too late to come, also from whoever has heard i
   await game.until('立即参与', RECOVERY_MS);
   await game.step(30_000);
   expect(game.find('立即参与')).toBeUndefined();
+});
+
+it('tells a player whom a long loss has thrown out what he has bought, when he is back', async () => {
+  const game = await startInHall();
+  await game.step(2100);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+  await pressToBuy(game);
+  await game.step(50);
+  game.cut({ stayDown: true });
+  await game.step(8000);
+  await game.tap('返回登录');
+  game.network.isDown = false;
+  await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+  LoginManger.login2(ACCOUNT, PASSWORD, 1);
+  expect(await closeAwards(game)).toContain('绿钻');
 });
 
 describe('a line that falls silent without closing', () => {

@@ -1,5 +1,4 @@
 import { HttpUtil } from '@game/client/net/HttpUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { type RecordPage, RECORDS_PER_PAGE } from '@game/common/data/records';
 import type { Component } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
@@ -43,7 +42,6 @@ export class RecordPager<Row> {
     const query = { userid: GameUtil.userInfo.dwUserID, pageindex: page, pageshowcount: count };
     const text = await HttpUtil.sendAsyncGet(`${GameUtil.getValForKey(ConstantVals.WWWAPI)}${this.path}?`, query);
     if (!this.owner.isValid || request !== this.requests) return;
-    ResourceLoadUtil.closeLoadLayer();
     // Whoever reads that he has no records takes it for true.
     if (text === undefined) return tell('当前网络存在延迟,请重试!');
     const { data = [], totaldata = this._totoalCnt } = parseJson<RecordPage<Row>>(text) ?? {};

@@ -11,8 +11,6 @@ import { onSessionEnd } from './sessionState';
 
 /** Not longer: the request or its answer may be lost, and skills are fired one after the other. */
 const DOUBLE_TAP_MS = 500;
-/** A claim is paid once. On a slow line, whoever presses again would be told that he can't have what he is just getting. */
-const CLAIM_MS = 3000;
 
 interface Request {
   code: number;
@@ -77,7 +75,8 @@ export function isSentTwice({ code, bytes = null }: Request): boolean {
   if (causeNow() !== 'click') return false;
   askedIn = clock.frame;
   const last = asked.get(code)?.at(-1);
-  const pause = isClaim(code) ? CLAIM_MS : DOUBLE_TAP_MS;
+  // A claim is paid once. Whoever pressed again would be told that he can't have what he is just getting.
+  const pause = isClaim(code) ? SLOWEST_ANSWER_MS : DOUBLE_TAP_MS;
   return last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
 }
 

@@ -1,6 +1,5 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -146,7 +145,6 @@ export class SGJMainSceneScript extends SmallGameScene {
   private showMachine({ fruits, bottom, jackPot }: FruitMachineInfoResp): void {
     this.markSeated();
     this.rules = fruits;
-    ResourceLoadUtil.closeLoadLayer();
     this.showBet(bottom);
     this.showJackpot(jackPot);
   }

@@ -3,7 +3,6 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { showPrizePropGuide } from '@game/client/handle/NewPlayerGuide/hostGuides';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { currentSkin, type HallSkin } from '@game/client/util/hallSkin';
@@ -140,13 +139,11 @@ export class HallSceneHandle extends WebsocketComponent {
     GameUtil.globalDataInfo.commendRoomResp = resp;
     if (!GameUtil._goToRoom) return void this.refeshRoom();
     GameUtil._goToRoom = false;
-    ResourceLoadUtil.closeLoadLayer();
     const room = GameUtil.getRoomInfoForName(resp.h5RoomName);
     if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   }
 
   onClubQuery({ id, uid, name }: Proto.LabourUnionInfo): void {
-    ResourceLoadUtil.closeLoadLayer();
     if (uid === GameUtil.userInfo.dwUserID) GameUtil.globalDataInfo.isChairman = true;
     if (GameUtil._bClubOpen) return;
     if (id === NO_CLUB) return open(ViewConstantVals.CLUBAPPLY);
@@ -156,7 +153,6 @@ export class HallSceneHandle extends WebsocketComponent {
   }
 
   smlGameInfoResp(games: Proto.LoginServerGameKindItemResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     open(ViewConstantVals.SMLGAMELISTNODE, games);
   }
 

@@ -1,3 +1,4 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import {
   FourSymbolsEventConstants,
   FourSymbolsTag,
@@ -87,7 +88,10 @@ export function openArenaView(): void {
 
 /** Asks to join the lucky-bag game; the reply changes the scene. */
 export function gotoQMFD(): void {
-  leaveFor(() => tellLoginServer(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinReq, { isOnHisWay: true }));
+  leaveFor(() => {
+    tellLoginServer(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinReq, { isOnHisWay: true });
+    waitForAnswer(CmdCode.FU_DAI_JOIN);
+  });
 }
 
 function open(view: ViewDescriptor, data?: unknown): void {
@@ -118,7 +122,6 @@ function turnHallTo(page: string): void {
 /** The way out of a room by the player's own wish. A match, which he has paid for, goes on without him, so he is asked. */
 export function leaveFor(go: () => void): void {
   if (!isInMatch()) return go();
-  ResourceLoadUtil.closeLoadLayer();
   const str = '退出比赛将无法看到名次，比赛奖励将\n自动发放至背包或银行。';
   void ResourceLoadUtil.openTipsTwo({ str, okCall: go });
 }

@@ -1,6 +1,6 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { openLoadLayer } from '../tips/waitLayers';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 import { getIsRoomScene } from './scene';
@@ -48,7 +48,7 @@ export function sendQueryTicketMall(): void {
 
 /** With `enter`, the reply takes the player into the room, behind the wait layer. */
 export function queryGameRoomReCommend(enter = false): void {
-  if (enter) void openLoadLayer();
+  if (enter) waitForAnswer(CmdCode.GAMEROOM_RECOMMEND);
   gameState._goToRoom = enter;
   tellLoginServer(CmdCode.GAMEROOM_RECOMMEND);
 }

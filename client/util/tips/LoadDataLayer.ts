@@ -29,16 +29,12 @@ export class LoadDataLayer extends ResourceKeepComponent {
 
   /** Only whoever has opened it closes it, the player by a key, or a lost line. */
   isHeld = false;
-  onTimeout = () => {};
 
   override onLoad(): void {
     const close = () => this.node.destroy();
     events.on(CLOSE_WAIT_LAYERS, byPlayer => (byPlayer || !this.isHeld) && close(), this);
     if (this.isHeld) events.on(ConstantVals.RECONNECT_RUN, close, this);
-    this.scheduleOnce(() => {
-      close();
-      this.onTimeout();
-    }, LONGEST_WAIT_SECONDS);
+    this.scheduleOnce(close, LONGEST_WAIT_SECONDS);
     this.p_loading.node.run(SPIN);
     appearLate(this.node, APPEARS_AFTER_SECONDS);
   }

@@ -7,14 +7,11 @@ const WAIT_LAYER = '/fish/common2/perfab/commonwait';
 
 let closings = 0;
 
-/** Blocks the screen until `closeLoadLayer`, for ten seconds at most; `onTimeout` tells that nothing came. */
-export async function openLoadLayer(maskOpacity?: number | null, onTimeout = () => {}): Promise<void> {
+/** Blocks the screen until `closeLoadLayer`, for ten seconds at most. */
+export async function openLoadLayer(maskOpacity?: number): Promise<void> {
   const closingsBefore = closings;
   const layer = await spawnOverScene(WAIT_LAYER, LoadDataLayer, {
-    setup: wait => {
-      wait.maskNode.opacity = maskOpacity ?? wait.maskNode.opacity;
-      wait.onTimeout = onTimeout;
-    },
+    setup: ({ maskNode }) => (maskNode.opacity = maskOpacity ?? maskNode.opacity),
   });
   // The reply has overtaken the layer's own load.
   if (closings !== closingsBefore) layer?.node.destroy();

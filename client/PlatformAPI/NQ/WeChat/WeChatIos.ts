@@ -1,9 +1,9 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import type { Component } from '@game/engine';
 import { buildProto, CmdCode, type FreeDrawPageResp } from '@game/common/proto';
 import { Welfare, type WelfarePage } from '@game/client/handle/layerScript/channel/weChat/welfare';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -51,7 +51,7 @@ export class WeChatIos extends WeChatPlatform {
 
   checkUserIsAuthorize(type: number): void {
     this._weChatIosAuthType = type;
-    void ResourceLoadUtil.openLoadLayer();
+    waitForAnswer(CmdCode.WECHAT_USER_STATUS);
     WebSocketUtil.sendLoginMsg(CmdCode.WECHAT_USER_STATUS);
   }
 
@@ -61,7 +61,6 @@ export class WeChatIos extends WeChatPlatform {
   }
 
   private onUserStatus(target: Component, flags: string[]): void {
-    ResourceLoadUtil.closeLoadLayer();
     const check = this._weChatIosAuthType;
     this._weChatIosAuthType = AuthCheck.none;
     if (check === AuthCheck.none) return;

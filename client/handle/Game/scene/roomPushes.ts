@@ -22,7 +22,6 @@ export function listenForRoomPushes(scene: GameSceneHandle): void {
 function followRecommendation(resp: RecommendRoomResp): void {
   GameUtil.globalDataInfo.commendRoomResp = resp;
   if (!GameUtil._goToRoom) return;
-  ResourceLoadUtil.closeLoadLayer();
   if (GameUtil._gameRoomName && resp.h5RoomName.includes(GameUtil._gameRoomName)) {
     return void ResourceLoadUtil.openTips({ str: '您当前已在房间内!', closeLoading: true });
   }

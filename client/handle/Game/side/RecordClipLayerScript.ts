@@ -1,5 +1,5 @@
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { bind, Button, Node, Sprite } from '@game/engine';
 
@@ -20,14 +20,14 @@ export class RecordClipLayerScript extends ResourceKeepComponent {
 
   async click(): Promise<void> {
     const button = this.recordBtnNode.component(Button);
-    void ResourceLoadUtil.openLoadLayer();
+    const release = holdLoadLayer();
     button.interactable = false;
     try {
       await this.setRecording(!this._isStartRecorder);
       if (this.isValid) this.tellHost();
     } finally {
       button.interactable = true;
-      ResourceLoadUtil.closeLoadLayer();
+      release();
     }
   }
 

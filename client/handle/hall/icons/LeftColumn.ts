@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ActivityAnimationLeftList, ActivityAtLeftTop, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -87,7 +86,6 @@ export class LeftColumn {
         uid: GameUtil.userInfo.dwUserID,
         spreadid: ConstantVals.channelId,
       });
-      if (reply && maker.isCurrent) ResourceLoadUtil.closeLoadLayer();
       if (reply?.code === 0) state.adIconInfo = entriesWith(reply.data, 'game_icon_url', 'game_name', 'game_url');
     }
     await this.addAdIcon(maker);

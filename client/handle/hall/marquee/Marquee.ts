@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { MESSAGE_TYPE } from '@game/client/util/CheckUtil';
 import { broadcastText, setMessageConfig } from '@game/client/util/marquee/broadcastText';
@@ -32,7 +31,6 @@ export class Marquee {
   }
 
   private onNews({ messagetype, message }: BroadcastNews): void {
-    ResourceLoadUtil.closeLoadLayer();
     if (messagetype === News.everywhere) this.queue.add(message);
   }
 

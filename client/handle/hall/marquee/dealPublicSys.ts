@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { SystemMessage } from '@game/common/data/news';
 import type { SystemMessageResp } from '@game/common/proto';
@@ -7,7 +6,6 @@ import { tell } from '@game/client/util/shorthands';
 
 /** Shows a system message; the confirmation of a payment only once. */
 export function dealPublicSys({ source, type, message }: SystemMessageResp): void {
-  ResourceLoadUtil.closeLoadLayer();
   if (source === 'pay_ok') {
     if (GameUtil.globalDataInfo.bGetTipsSmlPayOK) return;
     GameUtil.globalDataInfo.bGetTipsSmlPayOK = true;

@@ -1,7 +1,7 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -38,13 +38,12 @@ export class SmallGameListScript extends WebsocketComponent {
     const kinds = PopDataLayer.of(this, ViewConstantVals.SMLGAMELISTNODE).data?.loginServerGameKindItem;
     const gameid = kinds?.findLast(({ processname }) => processname === game)?.gameid;
     // A second choice meanwhile would open the one game's scene with a seat in the other.
-    void ResourceLoadUtil.openLoadLayer();
+    waitForAnswer(CmdCode.GAMEROOM_INFO_OTHER);
     this.sendLoginMsg(CmdCode.GAMEROOM_INFO_OTHER, buildProto.LoginServerGetGameRoomReq, { gameid });
   }
 
   private logIn({ loginServerGameServerRoom: [room] }: LoginServerGetGameRoomResp): void {
     if (room) LoginManger.sendGameLgin(room.gameServerId, null, null, true);
-    else ResourceLoadUtil.closeLoadLayer();
   }
 
   private enterScene(): void {

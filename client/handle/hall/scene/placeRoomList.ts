@@ -1,3 +1,4 @@
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { showIn } from '@game/client/res/showIn';
@@ -13,9 +14,9 @@ export async function placeRoomList(
   place: { parent: Node; name: string; done(): void },
 ): Promise<void> {
   const { parent, name, done } = place;
-  await ResourceLoadUtil.openLoadLayer();
+  const release = holdLoadLayer();
   await showIn(owner, parent, path, { name });
-  ResourceLoadUtil.closeLoadLayer();
+  release();
   if (!parent.isValid) return;
   if (parent.child(name)) done();
   else ResourceLoadUtil.offerRetry(() => void placeRoomList(owner, path, place));

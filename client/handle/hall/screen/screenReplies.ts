@@ -1,6 +1,5 @@
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
 import { isAtEntry, startOver } from '@game/client/handle/layerScript/club/entry/startOver';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Recharge } from '@game/common/data/offers';
@@ -52,7 +51,6 @@ function nobleInfoResp({ show, lv, rp }: Proto.NobleInfoRes, screen: HallPrefabN
 }
 
 function mailListResp({ maildesc }: Proto.LoginServerMailListResp): void {
-  ResourceLoadUtil.closeLoadLayer();
   const hasUnread = maildesc.some(({ read }) => !read);
   RedPointManager.setNodeVisibleByKey('RD_ROOM_Mail', hasUnread);
 }
@@ -64,7 +62,6 @@ function realNameStatusResp({ flag, authAwardDesc }: Proto.RealNameAuthResp): vo
 }
 
 function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerPlayInfoResp, screen: HallPrefabNodes) {
-  ResourceLoadUtil.closeLoadLayer();
   Object.assign(GameUtil.userInfo, { level, dwExperience: exp, nextExp: nextexp });
   const [asksPhone, asksName] = [isOn('room_bindPhone'), isOn('feature_isShow_user_aut_card')];
   const isSecured = (asksPhone && mobilephone !== '') || (asksName && GameUtil.userInfo.bRealNameAuth);
@@ -73,7 +70,6 @@ function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerP
 }
 
 function rechargeStatusResp({ inProcess }: Proto.LoginServerDoubleRechargeStatusResp, screen: HallPrefabNodes): void {
-  ResourceLoadUtil.closeLoadLayer();
   if (inProcess !== Recharge.triple) showMallRedPack(screen, GameUtil.globalDataInfo.newYearRD);
 }
 
@@ -83,14 +79,12 @@ function headBorderResp({ borderId, stage }: Proto.HeadBorderEqChangeResp, scree
 }
 
 function clubJoinInResp({ result, labourUnionName }: Proto.LabourUnionApplyRefuseJoinResp): void {
-  ResourceLoadUtil.closeLoadLayer();
   tell([`您的申请被${labourUnionName}拒绝`, `您申请加入${labourUnionName}已通过`][result] ?? '');
   // A member can't join what the open view offers.
   if (result === 1 && isAtEntry()) startOver();
 }
 
 function removeClubMemberResp({ chairmanName }: Proto.LabourUnionKickResp): void {
-  ResourceLoadUtil.closeLoadLayer();
   open(ViewConstantVals.CLUBJOINFASTTIP, { type: 'bremove', clubName: chairmanName });
 }
 

@@ -1,6 +1,6 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { banOwnFire } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -82,8 +82,6 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.listen(CmdCode.DUO_BAO_PAGE_INFO, buildProto.DuoBaoPageInfoResp, this.showPage);
     this.listen(CmdCode.DUO_BAO_EXCHANGE, buildProto.DuoBaoExchangeResp, this.showPurchase);
     events.on(ConstantVals.DRAGON_REQ_MAININFO, this.askPage, this);
-    // Nobody else would hear the page that the wait layer waits for.
-    this.whenDestroyed(ResourceLoadUtil.closeLoadLayer);
     this.whenDestroyed(() => events.emit(ConstantVals.ADDCOUNTDOWNNODE));
   }
 
@@ -117,8 +115,8 @@ export class DragonTreasureLayerScript extends RingDraw {
       button.interactable = index + 1 !== this._currLevel;
       levelNodes[index].active = !button.interactable;
     });
-    void ResourceLoadUtil.openLoadLayer();
     this.askPage();
+    waitForAnswer(CmdCode.DUO_BAO_PAGE_INFO);
   }
 
   async onClickDraw(_event: unknown, count: string): Promise<void> {
@@ -200,7 +198,6 @@ export class DragonTreasureLayerScript extends RingDraw {
   }
 
   private showPage(page: DuoBaoPageInfoResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.layerNode.active = true;
     this.exchange._leftExchanges = page.leftExchanges;
     this.exchange._exchangeCost = page.exchangeCost;

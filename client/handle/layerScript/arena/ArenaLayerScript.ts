@@ -1,7 +1,7 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { closeViews, isOn, open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { StartCode } from '@game/common/data/arena';
@@ -55,7 +55,7 @@ export class ArenaLayerScript extends WebsocketComponent {
   }
 
   continueGame(): void {
-    void ResourceLoadUtil.openLoadLayer();
+    waitForAnswer(CmdCode.LOGIN_ARENA_SIGN);
     this.sendLoginMsg(CmdCode.LOGIN_ARENA_SIGN);
   }
 

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -63,7 +62,6 @@ export class VipLevelUpLayerScript extends WebsocketComponent {
 
   private async fetchTable(): Promise<LoginServerVipAllShowResp> {
     await this.fetchLoginData(CmdCode.LOGIN_SERVER_VIP_CHARGE, buildProto.LoginServerVipChargeShowResp);
-    ResourceLoadUtil.closeLoadLayer();
     return this.fetchLoginData(CmdCode.LGOIN_SERVER_VIP_ALL_SHOW, buildProto.LoginServerVipAllShowResp);
   }
 

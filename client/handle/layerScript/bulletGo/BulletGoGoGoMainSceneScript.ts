@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -108,7 +107,6 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
   }
 
   private showPage(page: BulletGo2PageResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.page = page;
     this.showCosts(page.oneTimeTickets, page.tenTimeTickets);
     this.showCounts(page.tickets, page.leftCount);

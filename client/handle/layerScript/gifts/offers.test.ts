@@ -160,6 +160,18 @@ describe('the cards', () => {
     await expectSettled(game);
     expect(game.player.wallet.score).toBe(VETERAN.score + beans);
   });
+
+  it('greet once more when the line breaks before the first has paid', async () => {
+    const game = await startInHall({
+      scenario: 'cardGreetings',
+      before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_PACK_ITEM_OPT }),
+    });
+    await game.until('周卡奖励', 20_000);
+    game.cut();
+    await game.step(20_000);
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(VETERAN.score + 30_000);
+  });
 });
 
 describe('the limited sale', () => {

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { askForCode } from '@game/client/util/askForCode';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
@@ -138,7 +137,6 @@ export class ThankLayerScript extends WebsocketComponent {
     totalGiveCount,
     leftGiveCount,
   }: LoginServerPropGiveVerifiedStatusResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     if (!hasBindPhone) return this.showForm('phone');
     this.showForm(hasGivePwd ? 'nothing' : 'safeCode', verified);
     this.thankBtn.interactable = totalGiveCount !== 0;

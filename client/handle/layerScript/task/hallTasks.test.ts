@@ -2,6 +2,7 @@ import { HallTaskType } from '@game/common/data/hallTasks';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -107,7 +108,7 @@ it('shows the true state after a second press on a task whose reply was lost', a
   const { game, first } = await inTasks();
   game.world.faults.add({ kind: 'mute', command: CmdCode.HALL_TASK_TASK_AWARD });
   await game.tap(first('tasks', 'taskBtn'));
-  await game.step(3100);
+  await game.step(SLOWEST_ANSWER_MS);
   await game.tap(first('tasks', 'taskBtn'));
   await game.tap('确定');
   await game.until(() => game.texts('total')[0] === '70');

@@ -1,5 +1,5 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -27,7 +27,7 @@ export class ReportPeopleView extends WebsocketComponent {
 
   sendClick(): void {
     this.p_lbTips.node.active = false;
-    void this.sendReport();
+    this.sendReport();
   }
 
   closeClick(): void {
@@ -39,11 +39,10 @@ export class ReportPeopleView extends WebsocketComponent {
     tell(HAS_LEFT);
   }
 
-  private async sendReport(): Promise<void> {
+  private sendReport(): void {
     const report = { reportContent: this.p_edInput.string, reportType: this._reportType };
-    await ResourceLoadUtil.openLoadLayer();
     this.sendGameMsg(CmdCode.USER_REPORT, buildProto.ReportReq, report);
-    ResourceLoadUtil.closeLoadLayer();
+    waitForAnswer(CmdCode.USER_REPORT);
   }
 
   private reciveGameUserReport({ success, failReason }: ReportResp): void {

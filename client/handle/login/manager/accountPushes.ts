@@ -3,7 +3,6 @@ import { events, scenes } from '@game/engine';
 import { Recharge } from '@game/common/data/offers';
 import { buildProto, CmdCode, type LoginServerPackThinResp, type RedPointItem } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -24,10 +23,7 @@ export const accountPushes: Push[] = [
     BackpackManager.refreshHallAllScore(score),
   ),
   push(CmdCode.BANK_TAKE, buildProto.BankTakeScoreResp, reply => setScores(reply.SourceScore, reply.SourceInsureScore)),
-  push(CmdCode.BANK_QUERY, buildProto.BankQueryResp, ({ score, insureScore }) => {
-    ResourceLoadUtil.closeLoadLayer();
-    setScores(score, insureScore);
-  }),
+  push(CmdCode.BANK_QUERY, buildProto.BankQueryResp, ({ score, insureScore }) => setScores(score, insureScore)),
   signal(CmdCode.GAME_SETTLEMENT_DONE, (_, manager) => manager.scheduleOnce(askBelongings, SETTLEMENT_SECONDS)),
 
   push(CmdCode.LOGIN_THIN_PACK_INFO, buildProto.LoginServerPackThinResp, replaceBackpack),
@@ -107,7 +103,6 @@ function askBelongings(): void {
 }
 
 function replaceBackpack({ props }: LoginServerPackThinResp): void {
-  ResourceLoadUtil.closeLoadLayer();
   const owned = countsOf(props);
   void tellUntoldGains(owned);
   BackpackManager.clearAllUserItemInfo();

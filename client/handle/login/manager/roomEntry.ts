@@ -147,7 +147,6 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginMa
   }
   // He has left for somewhere else meanwhile.
   if (WebSocketUtil.getWebSocketUil().isLeaving) return;
-  ResourceLoadUtil.closeLoadLayer();
   WebSocketUtil.sendGameMsg(CmdCode.NEWBIE2_GAME_TASK_INFO);
   GameUtil._gameRoomName = gameRoomName.charAt(0);
   GameUtil._gameRoomFullName = gameRoomName;
@@ -170,7 +169,6 @@ function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoRe
 
 function onLuckyBagJoined({ leftTimeSeconds }: FuDaiUserJoinResp): void {
   if (isInScene(ConstantVals.QMFDSCENE)) return;
-  ResourceLoadUtil.closeLoadLayer();
   closeViews(ViewConstantVals.QMFDSTARTTIPS);
   if (leftTimeSeconds <= 0) return void ResourceLoadUtil.openTips({ str: '活动未开启,请耐心等待!' });
   // A small game is a stay, too.

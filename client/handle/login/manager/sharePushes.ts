@@ -23,7 +23,6 @@ export const sharePushes: Push[] = [
     if (code !== ShareResult.gold) return;
     BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, Number.parseInt(message, 10) || 0);
     closeViews(ViewConstantVals.JIUJIJIN);
-    ResourceLoadUtil.closeLoadLayer();
   }),
   push(CmdCode.INVITEORSHARE, buildProto.InviteOrShareResp, ({ msg, score }) => {
     if (msg) void ResourceLoadUtil.openTips({ str: msg });
@@ -31,7 +30,6 @@ export const sharePushes: Push[] = [
   }),
   // A code that brings no props, such as a friend's, was taken. Several views send codes.
   push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, ({ score }) => {
-    ResourceLoadUtil.closeLoadLayer();
     BackpackManager.refreshHallAllScore(score);
     tell('兑换成功');
   }),

@@ -4,12 +4,16 @@
  * backpack again.
  */
 import { isAskedAgain, LOGIN_COMMANDS, PAYS_UNASKED, ROOM_LOGIN_COMMANDS } from '@game/client/net/commandLists';
+import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { firstEvent } from '@game/client/net/firstEvent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { hasLoggedOut } from '@game/client/util/gameutil/account';
 import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
+import type { PopViewEntry } from '@game/client/util/records/sessionShapes';
 import { sessionState } from '@game/client/util/sessionState';
 import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { score } from '@game/common/data/props';
@@ -23,24 +27,53 @@ const beansOwned = () => GameUtil.userInfo.serverScore + GameUtil.userInfo.lUser
 const mayPay = (cmd: number) =>
   PAYS_UNASKED.has(cmd) || !(isAskedAgain(cmd) || LOGIN_COMMANDS.has(cmd) || ROOM_LOGIN_COMMANDS.has(cmd));
 
+/** What a player has yet to be told. */
+interface Untold {
+  userId: number;
+  beans: number | null;
+  props: [id: number, count: number][];
+  news: PopViewEntry[];
+}
+
 const loss = sessionState(() => ({
   /** What the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
   beans: null as number | null,
   /** He doesn't know whether he has paid. */
   isUnknown: false,
   endWait: () => {},
+  /** Of the session before this one, in which he was thrown out. */
+  left: null as Untold | null,
 }));
 
-/** Whoever pressed again before he is told what the first press has brought would pay twice. */
-function keepWaiting(): void {
-  if (!loss.isUnknown) return;
+/**
+ * Whoever pressed again before he is told what the first press has brought would pay twice. While the line is down, its own
+ * view keeps him from that.
+ */
+function keepWaiting(isBack = false): void {
+  if (!loss.isUnknown || (!isBack && ConnectionManger.instance.getReConnectPopIsExist())) return;
   loss.endWait();
   loss.endWait = holdLoadLayer();
 }
 
-// The first tells of the loss itself; while the further tries go on, their view covers all.
-events.on(ConstantVals.RECONNECT_RUN, (_count, isFirst) => isFirst && keepWaiting());
-events.on(ConstantVals.LOGINSCUESS, keepWaiting);
+events.on(ConstantVals.RECONNECT_RUN, () => keepWaiting());
+events.on(ConstantVals.LOGINSCUESS, () => {
+  const { left } = loss;
+  loss.left = null;
+  if (left?.userId === GameUtil.userInfo.dwUserID) {
+    loss.beans = left.beans;
+    for (const prop of left.props) BackpackManager.setUserItemInfo(...prop);
+    GameUtil.globalDataInfo.popViewList.push(...left.news);
+  }
+  keepWaiting(true);
+});
+
+/** Call it before the session is forgotten, and the result afterwards. Only whoever logs out has done with it himself. */
+export function keepUntold(): () => void {
+  const { userInfo, globalDataInfo } = GameUtil;
+  const props = [...userItemInfoMap].map(([id, { nCnt }]): [number, number] => [id, nCnt]);
+  const left = { userId: userInfo.dwUserID, beans: loss.beans, props, news: globalDataInfo.popViewList };
+  return () => void (loss.left = hasLoggedOut() || globalDataInfo.bLoginOther ? null : left);
+}
 
 events.on(ANSWERS_LOST, (commands, isUnknown) => {
   if (!commands.some(mayPay)) return;

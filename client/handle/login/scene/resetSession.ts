@@ -8,11 +8,13 @@ import { UserInfo } from '@game/client/util/records/UserInfo';
 import { endSession } from '@game/client/util/sessionState';
 import { host } from '@game/engine';
 import { LoginManger } from '../LoginManger';
+import { keepUntold } from '../manager/untoldGains';
 
 const FESTIVAL_RED_POINTS = ['CreditReward', 'DailyTask', 'DoubleFestival', 'LuckyDraw', 'Recharge'];
 
 /** Forgets all of the last player, so that the next starts clean. */
 export function resetSession(): void {
+  const keepForHim = keepUntold();
   resetStorage();
   resetConnection();
   LoginManger.passportID = '';
@@ -24,6 +26,7 @@ export function resetSession(): void {
   // Adverts wait until the hall has had its say.
   GameUtil.globalDataInfo._popViewAdListLock = true;
   endSession();
+  keepForHim();
 }
 
 function resetStorage(): void {

@@ -78,7 +78,6 @@ export class OnlineReward {
 
   private takePage({ itemList, leftSeconds }: OnlineAwardPageInfoResp): void {
     if (VisibleBtnSharedData.hides('onileBtn')) return;
-    ResourceLoadUtil.closeLoadLayer();
     PopLayerManger.closeView(ViewConstantVals.ONLINEAWARD);
     this._onlineAwardArray = itemList;
     this.onlineTimeCountDown(leftSeconds);
@@ -86,7 +85,6 @@ export class OnlineReward {
   }
 
   private takeResult({ errMsg, totalScore, award, leftSeconds }: OnlineAwardPrizeResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     if (errMsg) return void ResourceLoadUtil.openTips({ str: errMsg });
     BackpackManager.coveredMyGameScore(totalScore);
     const step = this._onlineAwardArray.find(({ minutes }) => minutes === this._onlineAwardTime);

@@ -1,5 +1,4 @@
 import { AddScoreScript } from '@game/client/handle/Game/effect/AddScoreScript';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -39,7 +38,6 @@ export class PrizePoolButton {
     layer.hear(ConstantVals.LOCKJBP, () => this.lockJBP());
     layer.hear(ConstantVals.GAME_PRIZEPOOL_HIDE, () => this.notifyPrizePoolVisible());
     layer.listen(CmdCode.JU_BAO_PEN_STATIC, buildProto.JuBaoPenConfig, config => {
-      ResourceLoadUtil.closeLoadLayer();
       this.prizePoolData = config;
       this.checkPrizePollProgress();
     });
@@ -94,7 +92,6 @@ export class PrizePoolButton {
 
   private light({ currValue, stages }: JuBaoPenToggleBtnMsg): void {
     if (VisibleBtnSharedData.hides('prizepoll')) return;
-    ResourceLoadUtil.closeLoadLayer();
     this.checkPrizePollProgress(currValue);
     this._prizePoolIndex = Number(stages.split(',').at(-1));
     this.lockJBP();

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { BASIC_CANNON } from '@game/common/data/cannons';
 import { events, log, type Node } from '@game/engine';
@@ -44,7 +43,6 @@ export class PartsAssembly {
     const barrel = await createCannon(seat, kind, seat.nCannonLevel);
     const number = await createCannonMultipleNumber(seat, kind);
     const bar = kind >= FIRST_KIND_WITH_SKILL ? await energy.createCannonEnergyProgress(kind) : null;
-    ResourceLoadUtil.closeLoadLayer();
     if (!seat.isValid || !base || !panel || !barrel || !number) {
       for (const part of [base, panel?.node, barrel, number?.node, bar]) part?.destroy();
       return log.warn('A cannon was not assembled', kind);

@@ -1,5 +1,4 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -19,7 +18,6 @@ export function followBank(owner: WebsocketComponent): void {
 function bankQuery({ score, insureScore }: BankQueryResp): void {
   const { userInfo, globalDataInfo: session } = GameUtil;
   const gain = score - userInfo.serverScore;
-  ResourceLoadUtil.closeLoadLayer();
   if (gain > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, gain);
   userInfo.lUserInsure = insureScore;
 

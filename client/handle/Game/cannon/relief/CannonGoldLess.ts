@@ -1,6 +1,8 @@
+import { SLOWEST_ANSWER_SECONDS } from '@game/common/slowestAnswer';
+import { onceSettled } from '@game/client/net/unlessAnswered';
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, inTurn, openInTurn } from '@game/client/util/shorthands';
@@ -14,7 +16,6 @@ import { CannonData } from '../CannonData';
 import type { ReliefState } from './CannonBankRuptcyView';
 
 const NOTHING_GRANTED = -1;
-const ASKING_SECONDS = 1;
 
 /** He may have come by gold since he asked. */
 function canShoot(): boolean {
@@ -36,6 +37,7 @@ export class CannonGoldLess extends WebsocketComponent {
   private _nextTakeSeconds = 0;
   /** From when help is queued until he has closed it. Whoever taps on meanwhile needs no second one. */
   private _isHelpDue = false;
+  private isAsking = false;
 
   override onLoad(): void {
     this.listen(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, this.takeReliefState);
@@ -45,16 +47,17 @@ export class CannonGoldLess extends WebsocketComponent {
 
   /** Whoever goes on tapping asks again before the answer, and would get an offer for each tap. */
   private onOutOfGold(): void {
-    if (!this.getAutoBanClick({ banClickInterval: ASKING_SECONDS })) this.queryRelief();
+    if (!this.isAsking) this.queryRelief();
   }
 
   private queryRelief(): void {
     CannonData.instance.isExitView = false;
     this.sendGameMsg(CmdCode.RELIEF_QUERY);
+    this.isAsking = true;
+    onceSettled(CmdCode.RELIEF_QUERY, SLOWEST_ANSWER_SECONDS, () => (this.isAsking = false));
   }
 
   private takeReliefState(resp: TakeGoldUserInfoResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     if (CannonData.instance.isExitView || canShoot()) return;
     const { reliefDoneCount, reliefTotalCount, bankScore } = resp;
     this._nextTakeSeconds = resp.nextTakeSeconds;
@@ -96,11 +99,10 @@ export class CannonGoldLess extends WebsocketComponent {
 
   private takeGold({ takeCount, goldless, takescore }: TakeGoldResp): void {
     const { userInfo } = GameUtil;
-    ResourceLoadUtil.closeLoadLayer();
     userInfo.lUserScore = goldless;
     if (takeCount === NOTHING_GRANTED) {
-      void ResourceLoadUtil.openLoadLayer();
       this.queryRelief();
+      waitForAnswer(CmdCode.RELIEF_QUERY);
     } else {
       events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score: userInfo.lUserScore, chairId: userInfo.chairId });
       GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: takescore }]);

@@ -77,11 +77,15 @@ describe('a broke player', () => {
     await expectToShoot(game);
   });
 
-  it('gets one offer, however fast he taps', async () => {
+  it('gets one offer, however often he taps before the answer', async () => {
     const { game } = await startRoom();
     emptyWallet(game.player);
     GameUtil.userInfo.lUserScore = 0;
-    for (let taps = 0; taps < 3; taps++) events.emit(ConstantVals.QUERYGOLDLESS);
+    game.network.latencyMs = 1500;
+    for (let taps = 0; taps < 4; taps++) {
+      events.emit(ConstantVals.QUERYGOLDLESS);
+      await game.step(700);
+    }
     await game.until('assistance');
     await game.quiet();
     PopLayerManger.closeView(ViewConstantVals.assistanceMainView);

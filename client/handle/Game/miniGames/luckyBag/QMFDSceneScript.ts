@@ -1,6 +1,6 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { stopClaimTimer } from '@game/client/handle/login/manager/luckyBagRound';
 import { ShowTipsAni } from '@game/client/handle/NewPlayerGuide/ShowTipsAni';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -132,7 +132,6 @@ export class QMFDSceneScript extends PlayScene {
   }
 
   reciveFuDaiJoin(reply: FuDaiUserJoinResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     const config = parseJson<HookConfig>(reply.hookConfig);
     if (reply.leftTimeSeconds === 0 || !config) return this.backClick();
     this.dropSpeed = config.DownSpeed;
@@ -204,7 +203,6 @@ export class QMFDSceneScript extends PlayScene {
   }
 
   reciveFuDaiCommit({ totalGetScore, itemList }: FuDaiCommitResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, totalGetScore);
     for (const { id, count } of itemList) BackpackManager.addBackPackCountAndRefresh(id, count);
     GameUtil.globalDataInfo._qmfdInfo = { ...newLuckyBagState(), leftTime: round().leftTime, life: 0 };
@@ -230,7 +228,7 @@ export class QMFDSceneScript extends PlayScene {
     this.showGuide(false);
     if (this.hasJoined) return;
     this.hasJoined = true;
-    void ResourceLoadUtil.openLoadLayer();
+    waitForAnswer(CmdCode.FU_DAI_JOIN);
     this.sendLoginMsg(CmdCode.FU_DAI_JOIN);
   }
 

@@ -1,14 +1,14 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { CoinLayerSprite } from '@game/client/handle/Game/effect/CoinLayerSprite';
 import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
 import { luckyBagWinnings, saveLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { WRAPPED } from '@game/common/data/activity102';
-import type { FuDaiDrop, FuDaiUserJoinResp } from '@game/common/proto';
+import { CmdCode, type FuDaiDrop, type FuDaiUserJoinResp } from '@game/common/proto';
 import { appState, bind, clock, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
 import { Activity102ItemScript } from './Activity102ItemScript';
 import { round } from './round';
@@ -116,7 +116,7 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
   }
 
   overTime(): void {
-    void ResourceLoadUtil.openLoadLayer();
+    waitForAnswer(CmdCode.FU_DAI_COMMIT);
     events.emit(ConstantVals.QMFD_END_GAME, luckyBagWinnings());
     this.secondsLeft = 0;
     this.p_overTime.string = '0';

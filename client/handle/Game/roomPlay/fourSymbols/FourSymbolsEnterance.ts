@@ -1,7 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { heedJumps } from '@game/client/handle/hall/rooms/heedJumps';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -115,10 +114,8 @@ function admits(tag: string, { isOpen, vip, score }: RoomInfo): boolean {
   const { newUserMemberOrder, serverScore } = GameUtil.userInfo;
   const refuse = (need: string, amount: string, end: string) =>
     openThreeTonedTip(['亲,进入', `【${tag}】`, need, amount, end]);
-  if (!isOpen) {
-    tell('暂未开放,敬请期待~');
-    ResourceLoadUtil.closeLoadLayer();
-  } else if (newUserMemberOrder < vip) refuse('需要VIP等级≥', `${vip}级`, '哦~');
+  if (!isOpen) tell('暂未开放,敬请期待~');
+  else if (newUserMemberOrder < vip) refuse('需要VIP等级≥', `${vip}级`, '哦~');
   else if (serverScore < score)
     GameUtil.offerBeans(score, () =>
       refuse('需要携带最低', String(PropmultManager.convertNumberByMultRate(score)), '幸运豆哦~'),

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -44,7 +43,6 @@ export class Activity117 extends DatedPage {
   }
 
   private show({ timeStr, tips, tips1, loginServerNqJyzItems: days, allow }: LoginServerNqJyzResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.timeLab.string = timeStr;
     this.midTipLab.string = tips;
     this.botTipLab.string = tips1;

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { parseJson } from '@game/common/parseJson';
 import { bind, Label } from '@game/engine';
@@ -26,9 +25,5 @@ export class Activity203 extends DatedPage {
     this.scoreLab.node.active = !stage;
     this.fangzhengLab.node.active = Boolean(stage);
     this.fangzhengLab.string = `${stage ?? ''}`;
-  }
-
-  override start(): void {
-    ResourceLoadUtil.closeLoadLayer();
   }
 }

@@ -74,7 +74,6 @@ export class Activity218LayerScript extends WebsocketComponent {
 
   private mainInfoResp(page: ThreefoldGiftResp): void {
     this.page = page;
-    ResourceLoadUtil.closeLoadLayer();
     const dues = { bullet: isDue(page.bullet?.taskList), login: isDue(page.login?.awardList), sail: false };
     for (const { key, picture } of PHASES) {
       const { order = 0, timeLeftMinutes = 0 } = page[key] ?? {};

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { parseJson } from '@game/common/parseJson';
@@ -19,10 +18,6 @@ export class Activity22 extends DatedPage {
     this.scoreLab.string = amounts.map(money => `${couponText(money) ?? moneyText(money)} `).join('');
     this.tipsLab.string = reply.tips;
     this.buyLeft = reply.extInfo;
-  }
-
-  override start(): void {
-    ResourceLoadUtil.closeLoadLayer();
   }
 
   onClick(): void {

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
@@ -66,7 +65,6 @@ export class Activity224 extends DatedPage {
   }
 
   private taskListResp({ tips, taskList }: TaskPageResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.tipsLab2.string = tips;
     this.taskLay.destroyAllChildren();
     this.rows = taskList.map(task => addRow(this.taskLay, this.taskItemPre, Activity224TaskItem).show(task));

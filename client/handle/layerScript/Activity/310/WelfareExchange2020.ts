@@ -1,5 +1,4 @@
 import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -95,7 +94,6 @@ export class WelfareExchange2020 extends CentrePage {
     this.ruleLabel.string = playRule;
     this.timeLabel.string = actTimeDesc;
     this.datas = rowList;
-    ResourceLoadUtil.closeLoadLayer();
     this.list.numItems = rowList.length;
   }
 }

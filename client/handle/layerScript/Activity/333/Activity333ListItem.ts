@@ -1,5 +1,4 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { FishingMasterTask } from '@game/common/proto';
@@ -19,7 +18,6 @@ export class Activity333ListItem extends ResourceKeepComponent {
   }
 
   private goTo(roomId: number): void {
-    ResourceLoadUtil.openLoadLayer();
     GameUtil.gotoRoom(roomId);
   }
 }

@@ -191,7 +191,6 @@ export class ActivityLayerScript extends WebsocketComponent {
   private onPageReply(reply: PageReply): void {
     const row = this.selected;
     if (row?.id !== reply.activitiId || _queryActInfoDontRemoveMap.includes(row.type)) return;
-    ResourceLoadUtil.closeLoadLayer();
     if (!pageOf(row)?.isQueried) return;
     const page = this.rightNode.getComponentInChildren(CentrePage<PageReply>);
     if (page?.takesNews && page.actID === row.id) return page.fill(reply);

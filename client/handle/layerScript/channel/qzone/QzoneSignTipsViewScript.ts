@@ -1,5 +1,5 @@
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { giveUp } from '@game/client/util/lostAnswers';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -16,7 +16,6 @@ export class QzoneSignTipsViewScript extends WebsocketComponent {
   override onLoad(): void {
     this.p_label.string = PopDataLayer.of(this, ViewConstantVals.QQZONESIGNTIPSVIEW).data?.str ?? '';
     this.listen(CmdCode.SIGN_MULTIPLE, null, () => {
-      ResourceLoadUtil.closeLoadLayer();
       // It doesn't say what the day was worth.
       giveUp([CmdCode.SIGN_MULTIPLE]);
       this.closeClick();
@@ -24,12 +23,10 @@ export class QzoneSignTipsViewScript extends WebsocketComponent {
   }
 
   getClick(): void {
-    void ResourceLoadUtil.openLoadLayer();
     this.claim(1);
   }
 
   doubleClick(): void {
-    void ResourceLoadUtil.openLoadLayer();
     MySdk.ins.qzoneShare(result => result === SHARED && this.claim(2));
   }
 
@@ -38,6 +35,7 @@ export class QzoneSignTipsViewScript extends WebsocketComponent {
   }
 
   private claim(multiple: number): void {
+    waitForAnswer(CmdCode.SIGN_MULTIPLE);
     this.sendLoginMsg(CmdCode.SIGN_MULTIPLE, buildProto.QianDaoMultipleReq, { multiple });
   }
 }

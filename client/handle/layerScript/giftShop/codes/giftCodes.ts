@@ -1,5 +1,4 @@
 import { HttpUtil } from '@game/client/net/HttpUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -42,7 +41,6 @@ export async function listUsedCodes(list: RecordList): Promise<void> {
 }
 
 function showRecords({ recordLay, recordItemPre, noRecordNode }: RecordList, text?: string): void {
-  ResourceLoadUtil.closeLoadLayer();
   const { data } = parseJson<RecordPage<{ date: string; code: string }>>(text) ?? {};
   noRecordNode.active = data?.length === 0;
   // The answer to an earlier request may have come since the list was emptied.

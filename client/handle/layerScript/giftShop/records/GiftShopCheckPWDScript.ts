@@ -1,5 +1,5 @@
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { countToResend } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -68,10 +68,10 @@ export class GiftShopCheckPWDScript extends ResourceKeepComponent {
   }
 
   private async fetchNote(): Promise<void> {
-    void ResourceLoadUtil.openLoadLayer();
+    const release = holdLoadLayer();
     const query = { sign: this._sign, id: this._nid, orderid: this._orderid, verify: this.yzmEdit.string };
     const { isok, msg, data = {} } = (await getFromShop<NoteReply>('note.php', query)) ?? {};
-    ResourceLoadUtil.closeLoadLayer();
+    release();
     if (isok === SUCCESS) this.onClickCloseEvent();
     const text = isok === SUCCESS ? noteText(data) : msg;
     if (text) tell(text);

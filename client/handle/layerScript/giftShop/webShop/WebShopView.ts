@@ -1,3 +1,4 @@
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import type { HttpParams } from '@game/client/net/HttpUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -140,7 +141,7 @@ export abstract class WebShopView extends WebsocketComponent {
 
   private async order({ userName, tel, addr, detailAddr, verifyCode }: Contact): Promise<void> {
     const { propID, itemID, from } = this._propInfo;
-    void ResourceLoadUtil.openLoadLayer();
+    const release = holdLoadLayer();
     log.info(`gift layer url = ${shopUrl('buy.php')}`);
     const reply = await postToShop<{ isok: string; msg: string; endsj: string }>('buy.php', {
       shopid: propID,
@@ -152,7 +153,7 @@ export abstract class WebShopView extends WebsocketComponent {
       itemid: itemID,
       from,
     });
-    ResourceLoadUtil.closeLoadLayer();
+    release();
     if (reply?.isok === SUCCESS || !reply?.msg) this.onTaken();
     if (reply?.isok === SUCCESS) this.onOrdered(Number.parseInt(reply.endsj ?? ''), itemID !== '');
     if (reply?.msg) this.onShowTip(reply.msg);

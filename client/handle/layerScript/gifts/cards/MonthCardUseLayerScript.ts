@@ -1,4 +1,6 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { tellLoginServer } from '@game/client/util/gameutil/send';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { onceSettled } from '@game/client/net/unlessAnswered';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -7,9 +9,11 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+import { bind, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { DailyGreeting } from '../DailyGreeting';
 
+/** Then its player is back, or logged out. */
+const LONGEST_LOSS_SECONDS = 60;
 const USE = { count: 1, operation: USE_OPERATION, version: 9, kv: ['DOVA#20160101'] };
 
 /** Claims and shows a card's award of the day. The row's cells have a "name"; the last is for the wing's bonus. */
@@ -47,13 +51,13 @@ export class MonthCardUseLayerScript extends DailyGreeting {
   private claim(card: MonthCardUse): void {
     card.isUse = 0;
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, ({ type, itemid }) => {
-      ResourceLoadUtil.closeLoadLayer();
       if (type !== USE_OPERATION || itemid !== card.itemId) this.close();
     });
     this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
       if (cmd === CmdCode.LOGIN_PACK_ITEM_OPT) this.close();
     });
     this.sendLoginMsg(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, { ...USE, itemid: card.itemId });
+    askAgainIfLost();
   }
 
   private payOut({ award = {}, wingAddonRatio, wingAddonScore }: MonthCardUse): void {
@@ -67,6 +71,13 @@ export class MonthCardUseLayerScript extends DailyGreeting {
     give(PropId.SCORE, wingAddonScore, cells.at(-1));
     this.wingRatioLab.string = `${Number((100 * wingAddonRatio).toFixed(2))}%`;
   }
+}
+
+/** If the claim is lost with the line, the server tells whether the award is still due, and so brings the greeting again. */
+function askAgainIfLost(): void {
+  const watch = {};
+  onceSettled(CmdCode.LOGIN_PACK_ITEM_OPT, LONGEST_LOSS_SECONDS, () => events.targetOff(watch));
+  events.once(ConstantVals.LOGINSCUESS, () => tellLoginServer(CmdCode.QUERY_CLIENT_NEED), watch);
 }
 
 function give(id: number, count: number, cell?: Node): void {

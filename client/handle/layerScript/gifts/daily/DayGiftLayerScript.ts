@@ -1,6 +1,5 @@
 import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ask, closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -48,7 +47,6 @@ export class DayGiftLayerScript extends WebsocketComponent {
   }
 
   private show({ items, todayBuyed, currVipLevel }: LoginServerMRLBResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.rows.destroyAllChildren();
     const rows = (items?.items ?? [])
       .toSorted((a, b) => a.price - b.price)

@@ -1,5 +1,4 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText, awardCountText } from '@game/client/util/amountText';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
@@ -71,7 +70,6 @@ export class FirstRechargeLayerScript extends FirstRechargeView {
   }
 
   private show(page: FirstChargeInfoResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.page = page;
     page.liBaoList.forEach((pack, index) => this.halves.at(index)?.show(pack));
   }

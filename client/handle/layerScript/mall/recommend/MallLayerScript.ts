@@ -1,7 +1,6 @@
 import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -194,6 +193,5 @@ export class MallLayerScript extends WebsocketComponent {
 }
 
 function announcePage(): void {
-  ResourceLoadUtil.closeLoadLayer();
   events.emit(`${ConstantVals.LOAD_PAGE_DONE}${ViewConstantVals.MALL.name}`);
 }

@@ -1,6 +1,6 @@
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { type HttpParams, HttpUtil } from '@game/client/net/HttpUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -56,9 +56,9 @@ export abstract class WebForm extends ResourceKeepComponent {
   ): Promise<FormReply | null> {
     const url = `${GameUtil.getValForKey(ConstantVals.WWWAPI)}/index.php/Api/LoginReset/${action}.php`;
     if (button) button.interactable = false;
-    await ResourceLoadUtil.openLoadLayer();
+    const release = holdLoadLayer();
     const reply = parseJson<FormReply>(await HttpUtil.sendAsyncPost(url, fields));
-    ResourceLoadUtil.closeLoadLayer();
+    release();
     if (!this.isValid) return null;
     if (button) button.interactable = true;
     if (!reply) briefTip('当前网络存在延迟,请重试!');
