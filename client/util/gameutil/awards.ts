@@ -6,7 +6,7 @@ import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { gameState } from './gameState';
 import { getGiftPackPropInfo, type PackId } from './packs';
-import { pushViewToList } from './popQueues';
+import { pushViewToList, setPopViewListUnLock } from './popQueues';
 import { queryUserScore } from './queries';
 
 export interface AwardExtras {
@@ -45,11 +45,15 @@ const SCORE = ConstantVals.PROPDATA_LUCKYSCORE;
 const toItem = ({ id, count }: Award): AwardItem => ({ id, cnt: count });
 
 function itemsOf({ score, toolsChange }: TreasureUpdate): AwardItem[] {
-  return [...(score > 0 ? [{ id: SCORE, count: score }] : []), ...toolsChange].map(toItem);
+  return [{ id: SCORE, count: score }, ...toolsChange].map(toItem);
 }
 
+/** Whoever has got none of a thing reads nothing of it. If that leaves nothing to show, all goes on as after the pop-up. */
 function openAwardView(data: AwardViewData): void {
-  if (data.items.length > 0) void PopLayerManger.popView(ViewConstantVals.OPENAWARDLAYER, data);
+  const items = data.items.filter(({ cnt, count }) => Number(cnt ?? count) !== 0);
+  if (items.length > 0) return void PopLayerManger.popView(ViewConstantVals.OPENAWARDLAYER, { ...data, items });
+  if (data.bLock) setPopViewListUnLock();
+  data.ext?.overCallBack?.();
 }
 
 /** Shows the items, or else what the reply brought. Credits nothing. */

@@ -52,6 +52,23 @@ describe('awards', () => {
     expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(4);
     expect(popView).not.toHaveBeenCalled();
   });
+
+  test('shows nothing of which there is none, and goes on at once when that is all', async () => {
+    const { popView } = await loggedIn();
+    const [none, lock] = [
+      { id: '-427', cnt: 0 },
+      { id: PropId.LOCK, cnt: 1 },
+    ];
+    const overCallBack = vi.fn();
+    GameUtil.onShowAwardLayer([lock, none], null, true, true, { overCallBack });
+    expect(popView.mock.calls).toMatchObject([[ViewConstantVals.OPENAWARDLAYER, { items: [lock] }]]);
+    expect(overCallBack).not.toHaveBeenCalled();
+
+    GameUtil.setPopViewListLock();
+    GameUtil.onShowAwardLayer([none], null, true, true, { overCallBack });
+    expect([popView.mock.calls.length, overCallBack.mock.calls.length]).toEqual([1, 1]);
+    expect(GameUtil.getPopViewListUnlock()).toBe(true);
+  });
 });
 
 describe('purchases', () => {

@@ -32,10 +32,7 @@ function present(awards: readonly Award[], { addPowerValue: cnt }: ChengJiuAward
   const props = awards.filter(({ id }) => id !== ConstantVals.PROPDATA_LUCKYSCORE);
   credit(props);
   if (props.length < awards.length) GameUtil.queryUserScore();
-  GameUtil.onShowAwardLayer([
-    ...awards,
-    ...(cnt > 0 ? [{ id: ConstantVals.PROPDATA_CHENGJIUZL, cnt, img, name }] : []),
-  ]);
+  GameUtil.onShowAwardLayer([...awards, { id: ConstantVals.PROPDATA_CHENGJIUZL, cnt, img, name }]);
 }
 
 /** The achievements of one tab, a page more each time that the list is scrolled to its end. */

@@ -183,6 +183,6 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     this.finish();
     BackpackManager.refreshHallAllScore(GameUtil.userInfo.serverScore + score);
     ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
-    if (score > 0) GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: score }]);
+    GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: score }]);
   }
 }

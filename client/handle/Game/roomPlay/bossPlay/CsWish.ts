@@ -176,5 +176,5 @@ function showWish({ fuKa, awards }: CaiShenFuKaPrayResp): void {
   const { icon: img, name } = CsFuKaConfig.Prop;
   const cards = { id: String(ConstantVals.PROPDATA_FUKA), count: fuKa.length, img, name };
   keepNewCardCount(fuKa.length);
-  GameUtil.onShowAwardLayer(fuKa.length > 0 ? [cards, ...awards] : awards);
+  GameUtil.onShowAwardLayer([cards, ...awards]);
 }

@@ -177,8 +177,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
   /** Resolves when the record's awards have been seen. */
   private async respAttackInfo({ boss, awards }: YaoKuFireRecord): Promise<void> {
     if (boss) this.refreshProgress(boss.leftBlood, boss.totalBlood);
-    if (awards.length > 0)
-      await new Promise<void>(overCallBack => GameUtil.onShowAwardLayerByTooolItem(awards, { overCallBack }));
+    await new Promise<void>(overCallBack => GameUtil.onShowAwardLayerByTooolItem(awards, { overCallBack }));
   }
 
   private lockShowAnim(): void {

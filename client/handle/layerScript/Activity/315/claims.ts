@@ -20,7 +20,7 @@ export function claimBounty<Reply>(
 }
 
 export function taskAwardResp({ awards, addActivity }: ShangJinTaskAwardResp): void {
-  showBounty(awards, addActivity > 0 ? [{ id: VirtualProp.Active, cnt: addActivity }] : []);
+  showBounty(awards, [{ id: VirtualProp.Active, cnt: addActivity }]);
 }
 
 export function activeAwardResp({ awards }: ShangJinActivityAwardResp): void {

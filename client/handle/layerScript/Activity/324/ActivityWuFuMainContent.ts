@@ -148,8 +148,7 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     this.untold = this.untold.filter(item => !items.includes(item));
     return new Promise(resolve => {
       const overCallBack = () => this.isValid && resolve();
-      if (items.length === 0) overCallBack();
-      else GameUtil.onShowAwardLayer(items, null, false, canUse, { overCallBack, isRefrshScore });
+      GameUtil.onShowAwardLayer(items, null, false, canUse, { overCallBack, isRefrshScore });
     });
   }
 

@@ -87,7 +87,7 @@ function showGains(awards: readonly Award[], exp: number): void {
   const items = awards.map(({ id, count }): { id: number | string; cnt: number } => ({ id, cnt: count }));
   const experience = { id: `${ConstantVals.PROPDATA_451ACT_EXP}`, cnt: exp, img: 'fish/common1/exp', name: '经验' };
   GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.PROPPAY, () => {
-    GameUtil.onShowAwardLayer(exp > 0 ? [...items, experience] : items, null, true);
+    GameUtil.onShowAwardLayer([...items, experience], null, true);
     GameUtil.queryUserScore();
     GameUtil.sendQueryThinPackInfo();
   });

@@ -34,8 +34,7 @@ const intervalLimit = 0.5;
 function showWinnings(awards: readonly Award[], { exp = [], addup }: Winnings, overCallBack: () => void): void {
   if (awards.length > 0) return GameUtil.showAward(awards, false, { overCallBack });
   const rows = exp.map(({ id, count }) => ({ id, cnt: count, extInfo: `助理加成:x${addup}` }));
-  if (rows.length > 0) GameUtil.onShowAwardLayer(rows, null, false, true, { overCallBack });
-  else overCallBack();
+  GameUtil.onShowAwardLayer(rows, null, false, true, { overCallBack });
   GameUtil.queryUserScore();
 }
 
