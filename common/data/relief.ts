@@ -1,6 +1,9 @@
 /** A player who owns this much, the bank included, is not poor. In the server's units. */
 const ENOUGH_TO_PLAY = 5000;
 
+/** Nobody is bankrupt sooner after his last shot: it may still catch something. */
+export const LAST_SHOT_MS = 1500;
+
 /** Whether a player who has run out is sent to his bank, and gets no relief. */
 export const canLiveOnBank = (score: number, bank: number): boolean => bank > 0 && score + bank >= ENOUGH_TO_PLAY;
 

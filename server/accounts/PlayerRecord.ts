@@ -64,6 +64,8 @@ export interface PlayerRecord {
   cannonSkin: string;
   /** The cannon's multiple that he has chosen last in each kind of room, by its `keyOf`. */
   multiples?: Record<number, number>;
+  /** The server id of the hall's room that he has chosen last. */
+  hallRoom?: number;
   /** The real player whom he sat with last, by id. Who is the same to each other are perhaps friends. */
   partner?: number;
   /** The part ids of the cannon that the player has built, the barrel first. */

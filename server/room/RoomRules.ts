@@ -82,9 +82,19 @@ const SHOTS_IN_HAND = 1000;
 export const comfortableScore = ({ minScore, multiples }: RoomKind): number =>
   Math.max(minScore, SHOTS_IN_HAND * multiples[0]);
 
-/** Where the game may send a player: the highest stakes at which he can go on firing for a while. */
-export const bestRoomFor = ({ level, wallet }: Player): RoomKind =>
+/** The hall's room that the player has chosen last, while his purse passes its door. */
+export const chosenRoomOf = ({ record, wallet }: Player): RoomKind | undefined =>
+  ROOM_KINDS.find(({ serverId, minScore }) => serverId === record.hallRoom && wallet.score >= minScore);
+
+/** The highest stakes at which a player can go on firing for a while. */
+export const roomThatLasts = ({ level, wallet }: Player): RoomKind =>
   ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && wallet.score >= comfortableScore(kind)) ?? ROOM_KINDS[0];
+
+/** The highest stakes that suit a player: where his beans last, or a dearer room that he has chosen all the same. */
+export function bestRoomFor(player: Player): RoomKind {
+  const [lasting, chosen = lasting] = [roomThatLasts(player), chosenRoomOf(player)];
+  return chosen.minScore > lasting.minScore ? chosen : lasting;
+}
 
 /** Rented rooms have server ids of their own, but one key. */
 export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?? serverId;

@@ -6,7 +6,7 @@ import { refusalOf } from '../core/Refusal';
 import type { World } from '../core/World';
 import { isGuided } from '../families/guidance';
 import { Room } from './Room';
-import { bestRoomFor, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
+import { bestRoomFor, chosenRoomOf, isOrdinary, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
@@ -36,6 +36,12 @@ function checkBeans(player: Player, kind: RoomRules): void {
     throw turnedAway(
       `进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆${player.wallet.savingsFor(kind.minScore)}`,
     );
+}
+
+/** The newcomers' guide leads him to a room that he couldn't afford by himself. */
+function noteChoice(player: Player, kind: RoomRules): void {
+  const { serverId } = kind.standsFor ?? kind;
+  if (isOrdinary(kind) && !isGuided(player)) player.record.hallRoom = serverId;
 }
 
 /** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */
@@ -128,10 +134,10 @@ export class Rooms {
     return seat?.isPresent && hasOpenSea(seat) ? seat.room.kind : this.hallRoomFor(player);
   }
 
-  /** For pages that can name no other: the room in which the player sits, else the one that suits his purse. */
+  /** For pages that can name no other: where the player sits, else where he has last chosen to, else what suits his purse. */
   hallRoomFor(player: Player): RoomKind {
     const seated = this.seatOf(player)?.room.kind;
-    return ROOM_KINDS.find(kind => kind === seated) ?? bestRoomFor(player);
+    return ROOM_KINDS.find(kind => kind === seated) ?? chosenRoomOf(player) ?? bestRoomFor(player);
   }
 
   /**
@@ -173,6 +179,7 @@ export class Rooms {
     if (held?.room.kind === kind) return this.resume(held);
     const lost = this.lostBy(player, kind);
     this.leave(player);
+    noteChoice(player, kind);
     const room = lost?.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
     const seat = room.seat(player);
     if (lost) seat.continueFrom(lost);

@@ -145,14 +145,17 @@ export class Seat {
   }
 
   /**
-   * He finds it so at his next visit. A multiple that the room doesn't offer changes nothing, nor does a higher one inside
-   * a boss instance, which was earned for the one at its beginning. Whoever runs short of beans there fights on at a lower.
+   * He finds it so at his next visit, unless his client has stepped down for him because his beans ran short. A multiple
+   * that the room doesn't offer changes nothing, nor does a higher one inside a boss instance, which was earned for the one
+   * at its beginning. Whoever runs short of beans there fights on at a lower.
    */
   chooseMultiple(multiple: number): void {
     const { kind } = this.room;
+    const { record, wallet } = this.player;
     if (!kind.multiples.includes(multiple) || (this.instance && multiple > this.shotMultiple)) return;
+    const isOwnChoice = multiple > this.shotMultiple || wallet.score >= this.shotMultiple;
     this.shotMultiple = multiple;
-    (this.player.record.multiples ??= {})[keyOf(kind)] = multiple;
+    if (isOwnChoice) (record.multiples ??= {})[keyOf(kind)] = multiple;
   }
 
   /** Answered in any case: the client asks until it hears. */

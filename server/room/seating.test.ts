@@ -215,6 +215,18 @@ it.each([
   expect(peer.enterRoom().seat.multiple).toBe(multiple);
 });
 
+it.each([
+  ['forgets that his client has stepped down for want of beans', 45, 50],
+  ['keeps what he has chosen himself', 50, 40],
+])('%s', (_, beans, multiple) => {
+  const peer = TestServer.bare().guest().enterRoom();
+  setMultiple(peer, 50);
+  peer.player.record.props[PropId.SCORE] = beans;
+  setMultiple(peer, 40).send(CLOSEGAMECODE);
+  peer.player.record.props[PropId.SCORE] = 50_000;
+  expect(peer.enterRoom().seat.multiple).toBe(multiple);
+});
+
 describe('a lost socket', () => {
   function loseSocket() {
     const server = TestServer.bare();

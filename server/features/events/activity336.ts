@@ -221,7 +221,10 @@ function theBook(kit: EventKit) {
   kit.onPlayer(
     CmdCode.YOU_MING_TU_JIAN_BOX,
     { request: buildProto.YouMingBoxReq, reply: buildProto.YouMingBoxResp },
-    ({ player, request: { boxCount }, reply }) => {
+    ({ player, request, reply }) => {
+      // The button for ten opens what the keys are enough for.
+      const payable = Math.floor(player.wallet.count(props.KEY.id) / KEYS_PER_BOX);
+      const boxCount = Math.min(request.boxCount, Math.max(1, payable));
       player.wallet.take(...multiplied(keys(KEYS_PER_BOX), boxCount, MOST_BOXES));
       const cardList = Array.from({ length: boxCount }, () => kit.world.dice.weighted(pool).cardId);
       for (const cardId of cardList) addCard(player, cardId);

@@ -1,4 +1,5 @@
 import { amountOf, type Award, PropId } from '@game/common/data/props';
+import { LAST_SHOT_MS } from '@game/common/data/relief';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { FREEZE_SECONDS, SKILL_GROUPS, SKILL_IDS as ID, SKILL_LOCKINGTYPE, SKILL_PROPS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -28,8 +29,8 @@ const ROBOT_SKILLS = [ID.SKILL_LOCKFISH, ID.SKILL_LOCKSCREEN, ID.SKILL_DOUBLEPOW
 /** After each of its bursts: about once in a minute and a half. */
 const ROBOT_CHANCE = 0.06;
 const ROBOT_LOOKS_MS = 500;
-/** His last shots may still catch something. Whoever has no beans after so long is bankrupt. */
-const BROKE_MS = 1000;
+/** By then his client has noticed. It no longer looks once its lock has ended. */
+const BROKE_MS = LAST_SHOT_MS + 500;
 /** A room that is entered anew needs so long for the buttons that tell of a running skill. */
 const BUTTONS_MS = 500;
 

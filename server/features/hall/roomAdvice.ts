@@ -5,7 +5,7 @@ import type { Timer } from '../../core/environment';
 import { colored } from '../../core/markup';
 import { isGuided } from '../../families/guidance';
 import { feature } from '../../feature';
-import { bestRoomFor, isContest, isListed } from '../../room/RoomRules';
+import { bestRoomFor, isContest, isListed, roomThatLasts } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { hasOpenSea } from '../../room/Skills';
 
@@ -24,23 +24,25 @@ function recommendRoom(seat: Seat, kind: RoomKind, why: string, question: string
   seat.room.world.hooks.emit('roomRecommended', seat.player, kind);
 }
 
-function recommendAffordable(seat: Seat): void {
+/**
+ * In a dear room, relief or a newcomer's purse pays for a few shots at most. Nobody is called away from a room of his own.
+ * Tells whether there was a cheaper one to advise.
+ */
+export function recommendAffordable(seat: Seat): boolean {
   const { kind } = seat.room;
-  const other = bestRoomFor(seat.player);
+  const other = roomThatLasts(seat.player);
   const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
-  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return;
+  if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return false;
   recommendRoom(
     seat,
     other,
     `${kind.name}每炮至少${markedBeans(price)}幸运豆`,
     `${other.name}每炮${markedBeans(otherPrice)}幸运豆起，要去看看吗？`,
   );
+  return true;
 }
 
-/**
- * In a dear room, relief or a newcomer's purse pays for a few shots at most. Nobody is called away from a play or a room
- * of his own, but a boss in the sea is no reason to wait: he would spend the rest on it.
- */
+/** Nobody is called away from a play, but a boss in the sea is no reason to wait: he would spend the rest on it. */
 export const leadWhereItLasts = (seat: Seat): void => seat.holds.afterPlay(recommendAffordable);
 
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS, SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -12,6 +13,9 @@ import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 import { ClubRoom } from '../clubs/clubs/Clubs';
 import { MULTIPLES, spoilsAt } from '../room/northSea/spoils';
+
+const roomRecommendedTo = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.GAMEROOM_RECOMMEND).take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName;
 
 it('half an hour of steady fire, with every task claimed, neither ruins a newcomer nor makes him rich', () => {
   const server = new TestServer({ director: true });
@@ -116,7 +120,7 @@ it.each([
   ['新手房', undefined],
   ['百炮房', '新'],
   ['万炮房', '新'],
-])('relief in %s leads to the room %s, past any boss, but not out of a play', (name, other) => {
+])('relief in %s leads once a day to the room %s, past any boss, but not out of a play', (name, other) => {
   const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
   const ann = server.guest().enterRoom(ROOM_KINDS.find(kind => kind.name === name)?.serverId);
   const advised = () =>
@@ -132,12 +136,12 @@ it.each([
   takeRelief();
   takeRelief();
   expect(advised()).toEqual([]);
+  ann.seat.room.spawner.releaseKind(FISHNAMETYPE.OCTOPUS);
   ann.seat.holds.release('instance');
   server.clock.advance(1000);
   expect(advised()).toEqual(advice);
-  ann.seat.room.spawner.releaseKind(FISHNAMETYPE.OCTOPUS);
   takeRelief();
-  expect(advised()).toEqual(advice);
+  expect(advised()).toEqual([]);
 });
 
 it.each([
@@ -171,10 +175,18 @@ it.each([
   [10_000_000, '万炮房'],
 ])('a task in any room leads a player with %i beans to %s, where they last', (beans, name) => {
   const ann = new TestServer({ scenario: { ...VETERAN, score: beans } }).guest();
-  const { h5RoomName } = ann
-    .send(CmdCode.GAMEROOM_RECOMMEND)
-    .take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp);
-  expect(h5RoomName).toBe(name);
+  expect(roomRecommendedTo(ann)).toBe(name);
+});
+
+it.each([
+  [80_000, '百炮房', '百炮房'],
+  [2_000_000, '新手房', '新手房'],
+  [5000, '百炮房', '新手房'],
+])('with %i beans, whoever has last played in %s is led to %s', (beans, chosen, name) => {
+  const ann = new TestServer({ scenario: { ...VETERAN, score: 2_000_000 } }).guest();
+  ann.enterRoom(ROOM_KINDS.find(kind => kind.name === chosen)?.serverId).send(CLOSEGAMECODE);
+  ann.player.record.props[PropId.SCORE] = beans;
+  expect(roomRecommendedTo(ann)).toBe(name);
 });
 
 it('a share brings relief at once, but once a day, and only to the poor', () => {

@@ -5,7 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
-import { leadWhereItLasts } from '../hall/roomAdvice';
+import { leadWhereItLasts, recommendAffordable } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
@@ -18,7 +18,7 @@ const isBroke = ({ player: { wallet }, multiple }: Seat) =>
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
-  const dayOf = state(() => ({ done: 0, hasShared: false }), { per: 'day' });
+  const dayOf = state(() => ({ done: 0, hasShared: false, isLed: false }), { per: 'day' });
   /** Midnight takes no relief away that has been waited for. */
   const waitOf = state(() => ({ readyAt: 0 }), { key: 'wait' });
 
@@ -30,6 +30,12 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
   }
 
   const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
+
+  /** Whoever has declined isn't asked again that day. */
+  function leadOnce(seat: Seat): void {
+    const day = dayOf(seat.player);
+    day.isLed ||= recommendAffordable(seat);
+  }
 
   const told = new WeakSet<Seat>();
   /** Nothing more comes today, but what is left may last for a while in the room with the cheapest shots. */
@@ -80,7 +86,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     waitOf(player).readyAt = 0;
     wallet.give(score(gold));
     reply({ totalCount: takes, takeCount: day.done, goldless: wallet.score, takescore: gold });
-    leadWhereItLasts(seat);
+    seat.holds.afterPlay(leadOnce);
   });
 
   // A share spares the wait once a day, and costs no take.
@@ -90,6 +96,6 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     day.hasShared = true;
     player.wallet.give(score(gold));
     reply({ code: ShareResult.gold, message: `${gold}` });
-    leadWhereItLasts(seat);
+    seat.holds.afterPlay(leadOnce);
   });
 });

@@ -93,7 +93,7 @@ export const vipCentre = feature('vipCentre', kit => {
   onPlayer(CmdCode.VIP_DAILY_GIFT_PAGE, { reply: buildProto.VipDailyGiftPageResp }, ({ player, reply }) =>
     reply({
       leftSeconds: Math.floor((startOfDay(world.today() + 1) - world.clock.now()) / 1000),
-      rp2: Number(onSaleTo(player).length > 0),
+      rp2: Number(onSaleTo(player).some(({ nowPrice }) => player.wallet.tickets >= nowPrice)),
       rp3: hasPlan(player) ? Number(plan.isDue(player)) : NO_PLAN,
     }),
   );

@@ -264,6 +264,19 @@ it('fires again after its last beans went to a fish that had just been caught', 
   expect(shots(room).length).toBeGreaterThan(1);
 });
 
+it('fires on by itself when the last shot that it could pay for catches something', async () => {
+  const room = await sitDown();
+  room.game.network.latencyMs = 150;
+  setScore(room, room.seat.multiple);
+  room.setLuck(true);
+  await room.place(12, AHEAD);
+  const declared = vi.spyOn(seatOf(room).bankruptcy, 'declare');
+  press({ isAutoFire: true });
+  await room.game.step(3000);
+  expect(declared).not.toHaveBeenCalled();
+  expect(await shotsWithin(room, 1000)).toBeGreaterThan(0);
+});
+
 it('stops at the cheapest shot after a row of presses, and goes round to the dearest only by a press of its own', async () => {
   const room = await sitDown();
   const { cannonMulti } = seatOf(room).enterRoomResp;

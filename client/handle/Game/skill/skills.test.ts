@@ -368,7 +368,7 @@ describe('a lock', () => {
     const { wallet } = game.player;
     setLuck(false);
     await place(SHARK, FAR);
-    wallet.take(score(wallet.score - 1000));
+    wallet.take(score(wallet.score - 500));
     GameUtil.queryUserScore();
     await use(game, ID.SKILL_DOUBLEPOWERFUL, 'lasers');
     await game.until('bankRuptcyView');

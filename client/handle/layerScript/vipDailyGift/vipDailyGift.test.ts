@@ -36,6 +36,7 @@ it.each([
   await game.tap('vipGift');
   await game.until('原价:28点券');
   await game.step(600);
+  expect(game.find('VIPDAILYGIFT:rp2') !== undefined).toBe(bought > 0);
   await game.tap(game.get(VipDailyGiftGiftItem).p_btn.node);
   await game.step(500);
   expect(game.sent(CmdCode.VIP_DAILY_GIFT_AWARRD)).toHaveLength(bought);

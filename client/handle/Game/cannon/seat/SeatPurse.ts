@@ -4,9 +4,10 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { LAST_SHOT_MS } from '@game/common/data/relief';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { WingCommonConfig } from '../../wing/WingConstanVals';
 import { layers } from '../../layers';
 import type { SeatBase } from '../SeatBase';
@@ -24,6 +25,7 @@ export class SeatPurse {
   private _isFurySkill = false;
   private readonly unanswered = new UnansweredShots();
   private lastPrice = 0;
+  private lastShotAt = -Infinity;
 
   constructor(private readonly seat: SeatBase) {}
 
@@ -47,7 +49,8 @@ export class SeatPurse {
 
   /**
    * True when a shot may go, and is paid; false when the seat can't fire. Nothing while it waits: for a fish to be locked,
-   * for the answers to its last shots, for beans that a play has kept, or for the smaller multiple that it has asked for.
+   * for the answers to its last shots, by automatic fire also for what these catch, for beans that a play has kept, or for
+   * the smaller multiple that it has asked for.
    */
   checkScore(): boolean | undefined {
     const { chairId, lockFishId, nCannonmultiple } = this.seat;
@@ -84,6 +87,7 @@ export class SeatPurse {
     const { userInfo } = GameUtil;
     userInfo.payAhead(price);
     this.unanswered.add(price);
+    this.lastShotAt = clock.elapsed();
     // A wing's free shot flies among paid ones.
     if (price > 0 || this._isCannonFree) this.lastPrice = price;
     this.seat.panel.showScore(userInfo.lUserScore);
@@ -96,6 +100,9 @@ export class SeatPurse {
     const isLowRoom = minCanoon < ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitRoomMultiple;
     const levelFloor = isLowRoom ? seat.cannonUtils.getFireLimitScore(GameUtil.userInfo.level, minCanoon) : 0;
     if (score >= Math.max(minCanoon, levelFloor)) return void seat.askForPayableMultiple(score);
+    // Bankruptcy ends automatic fire. Whoever taps can fire again by himself.
+    const mayBePaid = clock.elapsed() - this.lastShotAt < LAST_SHOT_MS;
+    if (mayBePaid && layers.buttons()?.autoFire.isOn) return undefined;
     seat.bankruptcy.declare();
     return false;
   }

@@ -76,6 +76,17 @@ it('fills the book from boxes, and pays each card and the full book once', async
   await expectSettled(game);
 });
 
+it('opens as many of ten boxes as there are keys', async () => {
+  const game = await openTab('怪物图鉴');
+  const { wallet } = game.player;
+  wallet.take({ id: props.KEY.id, count: 33 });
+  await game.tap('开启10个');
+  await game.until('openAwardLayer');
+  expect(wallet.count(props.KEY.id)).toBe(0);
+  await closeAwards(game);
+  await expectSettled(game);
+});
+
 it('trades feathers for a wing that can be worn', async () => {
   const game = await openTab('幽翼兑换');
   await game.tap('前往兑换');
