@@ -1,10 +1,8 @@
-import { dayAt } from '@game/common/days';
+import type { SavedStates } from '../accounts/PlayerRecord';
 import type { Field } from '../company/Company';
+import type { World } from '../core/World';
 
-/** The first days of the season and of the league in which most of these numbers were changed. */
-const RUNS = ['2026-12-07', '2026-12-21'].map(date => dayAt(Date.parse(date)));
-
-/** Those of before, by how their names begin. Of a board they are the best and the least that its made-up players reach. */
+/** The numbers of before, by how their names begin. Of a board they are the best and the least that its made-up players reach. */
 const NUMBERS: Record<string, readonly number[]> = {
   'seasonRank.grades': [100, 5000, 15_000, 30_000, 60_000],
   'seasonRank.rank': [130_000, 300],
@@ -24,19 +22,34 @@ const NUMBERS: Record<string, readonly number[]> = {
   'activity427.throne2': [18_000, 450],
   'activity427.throne3': [52_000, 1300],
   'activity427.throne4': [80_000, 2000],
+  'dragonTreasure.rank': [6000, 40],
 };
 
 /**
- * Until 18 January 2027: a run ends by the numbers with which it began. Then this file can go, and what its callers pass
- * as `present` is enough.
+ * Call it before anything else touches what was saved. An earlier version has left no such note, but the day that it had
+ * yet to settle, which is the last that began by its numbers.
  */
-export function numbersIn(firstDay: number, name: string, present: readonly number[]): readonly number[] {
-  const earlier = RUNS.includes(firstDay) && Object.keys(NUMBERS).find(start => name.startsWith(start));
+export function noteEarlierDays(states: SavedStates): void {
+  states.earlierRuns ??= { day: states.calendar?.day ?? -1, value: {} };
+}
+
+/**
+ * Until 18 January 2027: a day, a season or a league ends by the numbers with which it began. Then this file can go, and
+ * what its callers pass as `present` is enough.
+ */
+export function numbersIn(
+  { sharedStates }: World,
+  firstDay: number,
+  name: string,
+  present: readonly number[],
+): readonly number[] {
+  const isEarlier = firstDay <= sharedStates.earlierRuns.day;
+  const earlier = isEarlier && Object.keys(NUMBERS).find(start => name.startsWith(start));
   return earlier ? NUMBERS[earlier] : present;
 }
 
 /** The same for a board's made-up players. */
-export function fieldIn(firstDay: number, topic: string, present: Field): Field {
-  const [best, least] = numbersIn(firstDay, topic, [present.best, present.least]);
+export function fieldIn(world: World, firstDay: number, topic: string, present: Field): Field {
+  const [best, least] = numbersIn(world, firstDay, topic, [present.best, present.least]);
   return { ...present, best, least };
 }

@@ -49,7 +49,7 @@ export function rank(
     const share = !isLasting && period === now() ? (time.progress?.() ?? 1) : 1;
     const field =
       'best' in rivals
-        ? company.rivals(topic, fieldIn(period, topic, rivals), period)
+        ? company.rivals(topic, fieldIn(world, period, topic, rivals), period)
         : company.some(topic, rivals.length, period).map((profile, i) => ({ ...profile, value: rivals[i] }));
     return field.map(row => ({ ...row, value: Math.round(row.value * share), since: 0 }));
   }

@@ -59,7 +59,7 @@ export const meritWar = feature('meritWar', owner => {
   const heldBy = (player: Player) =>
     world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS }) - donated(player);
   const firstDay = () => season.runOf()?.firstDay ?? 0;
-  const prices = () => numbersIn(firstDay(), 'meritWar.prices', PRICES);
+  const prices = () => numbersIn(world, firstDay(), 'meritWar.prices', PRICES);
 
   /** Each camp's donors have a pace of their own, so the lead can change. */
   function progress(camp: number): number {

@@ -49,7 +49,7 @@ export const seasonRank = feature('seasonRank', owner => {
   const pointsOf = (player: Player) =>
     RANK_POINTS_PER_CATCH * world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS });
   const firstDay = () => season.runOf()?.firstDay ?? 0;
-  const needed = () => numbersIn(firstDay(), 'seasonRank.grades', NEEDED);
+  const needed = () => numbersIn(world, firstDay(), 'seasonRank.grades', NEEDED);
   const gradeAt = (points: number) => needed().findLastIndex(from => points >= from);
 
   const everybody = rank(kit, {

@@ -35,7 +35,7 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
   const { tally } = world;
 
   const firstDay = () => occasion.runOf()?.firstDay ?? 0;
-  const needed = () => numbersIn(firstDay(), 'activity427.needs', NEEDED);
+  const needed = () => numbersIn(world, firstDay(), 'activity427.needs', NEEDED);
 
   const fronts = ROOM_KINDS.map(({ typeId, serverId, name }, index) => {
     const { best } = THRONES[index];
