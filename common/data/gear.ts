@@ -5,6 +5,10 @@ import { wingIdOf, WINGS } from './wings';
 /** The days of what is owned for good. */
 export const FOR_GOOD = 0;
 
+/** The rooms in which the materials drop, and the words for it. */
+export const MATERIAL_ROOMS = [102, 103, 104];
+export const MATERIAL_SOURCE = '百炮、千炮、万炮房捕鱼掉落';
+
 /** A prop whose use gives a cannon or a wing for so many days. */
 export interface Voucher {
   readonly propId: number;

@@ -1,4 +1,4 @@
-import { VOUCHERS } from '../data/gear';
+import { MATERIAL_SOURCE, VOUCHERS } from '../data/gear';
 import { prop, PropType, soldFor } from '../data/props';
 
 const MATERIAL = { type: PropType.MATERIAL, ...soldFor(50) };
@@ -14,8 +14,8 @@ const vouchers = VOUCHERS.map(({ propId, name, days, iconId }) => {
 
 export const props = {
   ...Object.fromEntries(vouchers),
-  STAR_STONE: prop(192_001, '升星石', 1, '炮台升星的基础材料，百炮、千炮、万炮房捕鱼掉落', MATERIAL),
-  STARDUST: prop(192_002, '星辉精华', 2, '炮台升星的进阶材料，百炮、千炮、万炮房捕鱼掉落', MATERIAL),
-  STAR_CORE: prop(192_003, '星核', 3, '炮台升星的稀有材料，百炮、千炮、万炮房捕鱼掉落', MATERIAL),
-  PLUME: prop(192_004, '幻羽', 2, '可兑换翅膀，百炮、千炮、万炮房捕鱼掉落', MATERIAL),
+  STAR_STONE: prop(192_001, '升星石', 1, `炮台升星的基础材料，${MATERIAL_SOURCE}`, MATERIAL),
+  STARDUST: prop(192_002, '星辉精华', 2, `炮台升星的进阶材料，${MATERIAL_SOURCE}`, MATERIAL),
+  STAR_CORE: prop(192_003, '星核', 3, `炮台升星的稀有材料，${MATERIAL_SOURCE}`, MATERIAL),
+  PLUME: prop(192_004, '幻羽', 2, `可兑换翅膀，${MATERIAL_SOURCE}`, MATERIAL),
 };

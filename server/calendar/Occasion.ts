@@ -1,4 +1,4 @@
-import { dateOf, isWithin, lengthText, type Run, startOfDay } from '@game/common/days';
+import { dateOf, isWithin, lengthText, type Run, secondsToMidnight, startOfDay } from '@game/common/days';
 import { type Draft, ErrorCode, type LoginServerSideIcon } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
@@ -120,6 +120,11 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
   /** Then nothing is sold that ends with it, for what outlasts it. */
   isLastDay(player?: Player): boolean {
     return !this.goesOnAt(startOfDay(this.world.today() + 1), player);
+  }
+
+  /** Until what it gives by the day comes anew, or -1 on its last day: then nothing does. */
+  secondsToRefresh(player?: Player): number {
+    return this.isLastDay(player) ? -1 : secondsToMidnight(this.world.clock.now());
   }
 
   /** Such as "6天3小时". */

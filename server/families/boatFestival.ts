@@ -1,6 +1,5 @@
 import { TASK_STATES } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
-import { secondsToMidnight } from '@game/common/days';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../feature';
 import { merged } from './awards';
@@ -252,7 +251,7 @@ interface Plan {
  * `boatFestival.proto`.
  */
 export function boatFestival(kit: EventKit, plan: Plan) {
-  const { mall, clock } = kit.world;
+  const { mall } = kit.world;
   const chores = tasks(kit, { per: 'day', list: plan.chores });
   const opened = treats(kit, plan.treats);
   const ranking = contest(kit, { points: opened.points, rivals: { count: 50, best: 900, least: 20 } });
@@ -276,7 +275,7 @@ export function boatFestival(kit: EventKit, plan: Plan) {
       },
     },
     stallPage: (player: Player) => ({
-      leftMins: Math.floor(secondsToMidnight(clock.now()) / 60),
+      leftMins: Math.floor(kit.occasion.secondsToRefresh(player) / 60),
       libaoList: plan.stall.map(({ id, name, price, awards }) => ({
         liBaoId: id,
         name,

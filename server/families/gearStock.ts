@@ -2,7 +2,7 @@
 
 import { CUSTOM_CANNONS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
-import { FOR_GOOD } from '@game/common/data/gear';
+import { FOR_GOOD, MATERIAL_SOURCE } from '@game/common/data/gear';
 import { GearTag, GetFrom } from '@game/common/data/gearCodes';
 import { lotteryOf } from '@game/common/data/lotteryCannons';
 import { amountOf, type Award, PropId } from '@game/common/data/props';
@@ -86,7 +86,7 @@ const wingOffers = (pay: (count: number) => Award, perWeek: number): Offer[] => 
 
 const forPlumes = (perWeek: number): Source => ({
   getFrom: GetFrom.EXCHANGE,
-  getFromDesc: '幻羽兑换，幻羽由捕鱼掉落',
+  getFromDesc: `幻羽兑换，幻羽由${MATERIAL_SOURCE}`,
   offers: wingOffers(plumes, perWeek),
 });
 

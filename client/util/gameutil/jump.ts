@@ -20,7 +20,7 @@ import { type Door, DOOR_PAGES } from './doors';
 import { gameState } from './gameState';
 import { offerBeans, openMall } from './mall';
 import { queryGameRoomReCommend } from './queries';
-import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch } from './rooms';
+import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch, isRoomLocked } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
 import { tellLoginServer } from './send';
 
@@ -152,7 +152,8 @@ function enterIfAffordable(kind: string, refusal: string): boolean {
   const room = getRoomInfoForName(kind);
   if (!room) return false;
   const least = room.holinglowScore;
-  if (gameState.userInfo.serverScore < least) {
+  // The login refuses a room that is still locked. Nobody shall buy beans for it.
+  if (!isRoomLocked(kind) && gameState.userInfo.serverScore < least) {
     offerBeans(least, () => refuse(`${refusal}${PropmultManager.convertNumberByMultRate(least)}幸运豆!`));
     return false;
   }

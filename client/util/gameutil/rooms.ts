@@ -41,6 +41,13 @@ export function getRoomUnLock(name: string): boolean {
   );
 }
 
+/** Whether the player's level keeps that kind of room shut, which is named by one character. */
+export function isRoomLocked(kind: string): boolean {
+  const moduleId = ROOM_MODULES.find(([name]) => name === kind)?.[1];
+  if (moduleId === undefined || getModuleUnlocked(moduleId)) return false;
+  return gameState.userInfo.level < getModuleUnlockLevel(moduleId);
+}
+
 /** The levels that the three higher rooms still ask for; 0 for one that is open. */
 export function getRoomLevelLimit() {
   const levelFor = (moduleId: number) => (getModuleUnlocked(moduleId) ? 0 : getModuleUnlockLevel(moduleId));

@@ -3,7 +3,7 @@ import { SignState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { voucherFor } from '@game/common/data/gear';
 import { EVENT_WING_DAYS } from '@game/common/data/wings';
-import { MINUTE_MS, secondsToMidnight } from '@game/common/days';
+import { MINUTE_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -142,7 +142,7 @@ export const activity345 = event(
     scenario: { props: [harpoons(25), permits(6)], arrange: player => player.wallet.give(merits(900)) },
   },
   kit => {
-    const { mall, tally, clock } = kit.world;
+    const { mall, tally } = kit.world;
     const supplies = signIn(kit, { days: SUPPLIES.map(award => [award]) });
     const merchant = blackMarket(kit);
     const shop = exchange(kit, { offers: OFFERS });
@@ -195,7 +195,7 @@ export const activity345 = event(
       };
     });
     kit.page(CmdCode.DA_TAN_XIAN_WU_ZI, buildProto.DaTanXian3WuZiResp, player => ({
-      leftRefreshSeconds: secondsToMidnight(clock.now()),
+      leftRefreshSeconds: kit.occasion.secondsToRefresh(player),
       myPoint: earned(player),
       liBaoList: GOODS.map(({ id, unlockPoint }) => ({
         liBaoId: id,

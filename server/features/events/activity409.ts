@@ -1,7 +1,6 @@
 import { Option } from '@game/common/data/activity409';
 import { SignState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
-import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity409';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -111,7 +110,7 @@ export const activity409 = event(
       playRule: RULE,
     }));
     kit.page(CmdCode.JIN_QIU4_LI_BAO_PAGE, buildProto.JinQiu4LiBaoPage, player => ({
-      leftRefreshSeconds: Math.max(1, secondsToMidnight(kit.world.clock.now())),
+      leftRefreshSeconds: kit.occasion.secondsToRefresh(player),
       itemList: gifts.rows(player).map(({ id, remain, total }) => ({
         liBaoId: `${id}`,
         leftCount: remain,

@@ -2,7 +2,6 @@ import { skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { EVENT_WING_DAYS } from '@game/common/data/wings';
-import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -88,7 +87,7 @@ export const activity428 = event(
     kit.claim(CmdCode.JXBH_SIGN_AWARD, calendar.sign);
     kit.page(CmdCode.JXBH_TASK_PAGE, buildProto.JxbhTaskPage, player => ({
       tasks: chores.rows(player),
-      leftSeconds: secondsToMidnight(kit.world.clock.now()),
+      leftSeconds: kit.occasion.secondsToRefresh(player),
     }));
     kit.claim(CmdCode.JXBH_TASK_AWARD, chores.claim);
     kit.page(CmdCode.JXBH_TOKEN_PAGE, buildProto.JxbhTokenPageResp, player => {

@@ -1,6 +1,5 @@
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { secondsToMidnight } from '@game/common/days';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity429';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -42,7 +41,7 @@ export const activity429 = event(
     scenario: { props: [knots(40), charms(40)] },
   },
   kit => {
-    const { tally, rooms, clock } = kit.world;
+    const { tally, rooms } = kit.world;
     const canWalk = theBridge(kit);
     const treasures = hunt(kit, {
       key: 'treasures',
@@ -134,7 +133,7 @@ export const activity429 = event(
     );
     kit.page(CmdCode.QXQQH_TASK_PAGE, buildProto.QiXiQueQiaoTaskPage, player => ({
       tasks: chores.rows(player),
-      leftSeconds: secondsToMidnight(clock.now()),
+      leftSeconds: kit.occasion.secondsToRefresh(player),
       rp: chores.isDue(player),
     }));
     kit.claim(CmdCode.QXQQH_TASK_AWARD, chores.claim);

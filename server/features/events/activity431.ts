@@ -2,7 +2,6 @@ import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { secondsToMidnight } from '@game/common/days';
 import { drawKind } from './activity431/breeds';
 import { knockout } from './activity431/knockout';
 import { MOST_KEPT, roster } from './activity431/roster';
@@ -150,7 +149,7 @@ export const activity431 = event(
     kit.page(CmdCode.JQCZ_RANK_PAGE, buildProto.ActRankPage, ranking.page);
     kit.page(CmdCode.JQCZ_EXCHANGE_PAGE, buildProto.JqczExchangePage, player => ({
       items: shop.rows(player).map(({ awards: [award], ...offer }) => ({ ...offer, award })),
-      leftSeconds: secondsToMidnight(kit.world.clock.now()),
+      leftSeconds: kit.occasion.secondsToRefresh(player),
       have: blessings(player.wallet.count(props.BLESSING.id)),
     }));
     kit.claim(CmdCode.JQCZ_EXCHANGE, shop.trade);

@@ -1,6 +1,5 @@
 import { Claim, Play } from '@game/common/data/activity448';
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity448';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -97,7 +96,7 @@ export const activity448 = event(
     kit.page(CmdCode.HZYYH_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, track.packPage);
     kit.page(CmdCode.HZYYH_TASK_PAGE, buildProto.CmTokenTaskPage, player => ({
       tasks: chores.rows(player).map(({ exp, ...base }) => ({ base, oneInt: exp })),
-      leftSeconds: secondsToMidnight(kit.world.clock.now()),
+      leftSeconds: kit.occasion.secondsToRefresh(player),
     }));
     kit.page(CmdCode.HZYYH_LIBAO_PAGE, buildProto.LibaoPage, player => ({ infos: gifts.rows(player) }));
     kit.options(

@@ -1,7 +1,7 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
-import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
+import { FOR_GOOD, MATERIAL_ROOMS, voucherFor } from '@game/common/data/gear';
 import { EquipOption, GearTag, UserStatus } from '@game/common/data/gearCodes';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
@@ -13,6 +13,7 @@ import { byWorth } from '../../families/Drops';
 import { awardName, multiplied } from '../../families/awards';
 import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } from '../../families/gearStock';
 import { obstacleTo } from '../../families/ofUse';
+import { isOfferedTickets } from '../../families/prices';
 import { useReply } from '../../families/propUse';
 import {
   bondText,
@@ -45,8 +46,6 @@ import {
 } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
-
-const DROP_ROOMS = [102, 103, 104];
 
 const POWER_EFFECT = `每星战力+${starPower(1)}`;
 /** A line begins with its star. */
@@ -123,7 +122,8 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     if (obstacle) throw refusal(obstacle);
     const { price } = offer;
     const isShort = player.wallet.count(price.id) < price.count;
-    if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
+    if (isShort && !(price.id === PropId.TICKET && isOfferedTickets(world, player)))
+      throw refusal(`${propNameOf(price.id)}不足`);
     world.mall.charge(player, `gear${id}`, { goods: [voucher], costs: [price] });
     player.wallet.give(voucher);
     reply({ getItemId: voucher.id });
@@ -204,7 +204,7 @@ export const gearShop = feature('gearShop', kit => {
   });
 
   kit.drop({
-    rooms: DROP_ROOMS,
+    rooms: MATERIAL_ROOMS,
     chance: byWorth(0.004, 0.5),
     awards: [
       { id: props.STAR_STONE.id, count: 3, weight: 10 },

@@ -1,6 +1,7 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { experienceAt } from '@game/common/data/levels';
 import { score } from '@game/common/data/props';
-import { ROOM_KINDS } from '@game/common/data/rooms';
+import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -39,9 +40,12 @@ it('leaves whoever may not enter the room of a material in his seat', async () =
     await game.until(refusal);
     await game.tap('确定');
   };
-  await collect('百炮房尚未解锁,请解锁后再来');
   game.player.wallet.take(score(game.player.wallet.score - 500));
   game.player.pushBelongings();
+  await game.quiet();
+  // He shall not buy beans for a room that stays shut.
+  await collect('百炮房尚未解锁,请解锁后再来');
+  game.player.gainExperience(experienceAt(levelForRoom(ROOM_KINDS[1])));
   await game.quiet();
   await collect('无法跳转,进入该房间最低需要10000幸运豆!');
   expect([game.world.rooms.seatOf(game.player), game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length]).toEqual([seat, 1]);

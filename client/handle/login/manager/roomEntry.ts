@@ -2,13 +2,13 @@ import { closeViews, isInHall, isInRoom, isInScene } from '@game/client/util/sho
 import { clock, escapeMarkup, events } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { FuDaiUserJoinResp, LoginServerLoginResp, ModuleUnlockResp, PrivApplyInfoResp } from '@game/common/proto';
+import type { FuDaiUserJoinResp, LoginServerLoginResp, PrivApplyInfoResp } from '@game/common/proto';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -18,11 +18,6 @@ import { machineIdFor } from './loginRequests';
 import { push, type Push } from './push';
 
 const ENTRY_GUARD_SECONDS = 2;
-const MODULE_OF_ROOM_KIND = new Map([
-  ['百', UNLOCK_NEW_MODEL_ENUM.ROOM_BAI],
-  ['千', UNLOCK_NEW_MODEL_ENUM.ROOM_QIAN],
-  ['万', UNLOCK_NEW_MODEL_ENUM.ROOM_WAN],
-]);
 
 const VIEW_PAGE_OF_ROOM = new Map([
   [ConstantVals.GAME_TYPE_CLUB_FISHERIES, 'club'],
@@ -66,7 +61,7 @@ export const roomPushes: Push[] = [
 export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
   const { bSendGameLgin, unlockResp } = GameUtil.globalDataInfo;
   if (bSendGameLgin || !unlockResp) return;
-  if (GameUtil.userInfo.level < levelNeededFor(entry.roomKind ?? '', unlockResp)) {
+  if (GameUtil.isRoomLocked(entry.roomKind ?? '')) {
     void ResourceLoadUtil.openTips({ str: `${entry.roomKind}炮房尚未解锁,请解锁后再来`, closeLoading: true });
     return entry.onLocked?.();
   }
@@ -113,12 +108,6 @@ export function returnToSeat({ stay, _lastServerid }: LoginManger): boolean {
 
 export function liftEntryGuard(): void {
   GameUtil.globalDataInfo.bSendGameLgin = false;
-}
-
-function levelNeededFor(roomKind: string, { moduleIdList, unlockInfo }: ModuleUnlockResp): number {
-  const moduleId = MODULE_OF_ROOM_KIND.get(roomKind);
-  if (moduleId === undefined || moduleIdList.includes(moduleId)) return 0;
-  return unlockInfo.findLast(info => info.moduleId === moduleId)?.needVal ?? 0;
 }
 
 function roomLoginRequest({ account, password }: LoginManger, gameServerId: number): Uint8Array {

@@ -1,5 +1,4 @@
 import { score } from '@game/common/data/props';
-import { secondsToMidnight } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
@@ -33,7 +32,7 @@ const KINDS = [
 
 /** Daily wishes of three kinds; a kind that is used up offers its pack. Tells whether a player has a wish left. */
 export function wishes(kit: EventKit) {
-  const { clock, dice, mall } = kit.world;
+  const { dice, mall } = kit.world;
   const doneBy = kit.state((): Record<number, number> => ({}), { key: 'wishes', per: 'day' });
   const doneOf = (player: Player, type: number) => doneBy(player)[type] ?? 0;
   const isLeft = (player: Player, kind: (typeof KINDS)[number]) => doneOf(player, kind.qiFuType) < kind.totalCount;
@@ -41,7 +40,7 @@ export function wishes(kit: EventKit) {
   for (const { pack } of KINDS) kit.offer({ ...pack, limit: { times: PACKS_A_DAY, per: 'day' } });
 
   kit.page(CmdCode.SHAN_HAI_QI_FU_PAGE, buildProto.ShanHaiQiFuPageResp, player => ({
-    leftRestMinutes: Math.ceil(secondsToMidnight(clock.now()) / 60),
+    leftRestMinutes: Math.floor(kit.occasion.secondsToRefresh(player) / 60),
     itemList: KINDS.map(kind => {
       const { cid, name, money, awards } = kind.pack;
       const isOffered = !isLeft(player, kind) && mall.left(player, cid) > 0;

@@ -58,7 +58,7 @@ export function shop(kit: EventKit, might: Strength): void {
   function buy(player: Player, id: number, count: number): Award[] {
     const good = stocked().find(({ info }) => info.id === id);
     if (good?.state === 0) throw new Refusal('该商品尚未开售');
-    if (good && good.left < count) throw new Refusal('该商品已售罄');
+    if (good && good.left < count) throw new Refusal(good.left > 0 ? `仅剩${good.left}件` : '该商品已售罄');
     const awards = counter.trade(player, id, count);
     if (good) soldToday()[id] = (soldToday()[id] ?? 0) + count;
     return awards;

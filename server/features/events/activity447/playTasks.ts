@@ -1,6 +1,5 @@
 import { Option } from '@game/common/data/activity447';
 import { amountOf, score } from '@game/common/data/props';
-import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -84,7 +83,7 @@ export function playTasks(kit: EventKit): Play {
         })),
         type,
         taskItem: list.rows(player).map(row => ({ ...row, subRoomId: row.kinds ? type : 0 })),
-        remainSeconds: secondsToMidnight(kit.world.clock.now()),
+        remainSeconds: kit.occasion.secondsToRefresh(player),
       });
     },
   );

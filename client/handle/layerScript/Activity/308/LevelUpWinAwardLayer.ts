@@ -56,6 +56,11 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
   /** At first, and after a claim, it turns to the award that the server names. */
   private turnsToNext = true;
 
+  /** All players claim from one stock. */
+  override get showsOthers(): boolean {
+    return true;
+  }
+
   override onLoad(): void {
     this.listen(
       CmdCode.LEVEL_UP_WIN_AWARD_PAGE_INFO,

@@ -25,7 +25,8 @@ export class GiftBagLayer extends DWSubContent<DuanWuLiBaoPageInfoResp> {
   }
 
   protected initView({ leftMins, libaoList }: DuanWuLiBaoPageInfoResp): void {
-    countMinutes(this.cutDownTimeLab, leftMins, minutes => `${Math.floor(minutes / 60)}小时${minutes % 60}分`);
+    const timeText = (minutes: number) => `${Math.floor(minutes / 60)}小时${minutes % 60}分`;
+    countMinutes(this.cutDownTimeLab, leftMins, minutes => (minutes < 0 ? '不再刷新' : timeText(minutes)));
     libaoList.forEach(({ liBaoId, name, canBuyCount, awards }, slot) => {
       const button = this.priceLabArr[slot];
       this.nameLabArr[slot].string = name;

@@ -22,7 +22,10 @@ export class Activity345Gift extends EventPage<DaTanXian3WuZiResp> {
   protected page = { cmdCode: CmdCode.DA_TAN_XIAN_WU_ZI, resp: buildProto.DaTanXian3WuZiResp };
 
   protected initView({ leftRefreshSeconds, liBaoList, myPoint }: DaTanXian3WuZiResp): void {
-    this.countDown(leftRefreshSeconds, left => (this.p_timeLb.string = waitText(left, 'h时%m分')));
+    this.countDown(
+      leftRefreshSeconds,
+      left => (this.p_timeLb.string = left < 0 ? '不再刷新' : waitText(left, 'h时%m分')),
+    );
     this.p_giftNodeAry.forEach((slot, index) => {
       const entry = liBaoList.at(index);
       const pack = entry && GameUtil.getGiftPackPropInfo(entry.liBaoId);

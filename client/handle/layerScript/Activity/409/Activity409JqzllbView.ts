@@ -28,7 +28,7 @@ export class Activity409JqzllbView extends EventPage<JinQiu4LiBaoPage> {
 
   protected initView({ leftRefreshSeconds, itemList }: JinQiu4LiBaoPage): void {
     this.countDown(leftRefreshSeconds, seconds => {
-      this.p_leftTime.string = `礼包刷新倒计时:${converCutDownToDH(seconds)}后`;
+      this.p_leftTime.string = seconds < 0 ? '礼包不再刷新' : `礼包刷新倒计时:${converCutDownToDH(seconds)}后`;
     });
     itemList.slice(0, this.p_awardNodeAry.length).every((pack, slot) => this.showPack(pack, slot));
   }

@@ -26,6 +26,11 @@ export class Activity442Exchange extends ListPage<XlzlShopPage, XlzlStock> {
   protected override afterTurn = [CmdCode.XLZL_SHOP_PAGE, CmdCode.XLZL_MAIN_PAGE];
   protected override present = presentWithBonuses;
 
+  /** All players buy from one stock. */
+  override get showsOthers(): boolean {
+    return true;
+  }
+
   override onLoad(): void {
     super.onLoad();
     this.listen(CmdCode.XLZL_REFRESH_SHOP_PAGE, null, () => this.refresh());

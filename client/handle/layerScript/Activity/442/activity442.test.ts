@@ -2,6 +2,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
@@ -47,6 +48,19 @@ it('opens all boxes at once, and says when there are none', async () => {
   expect(count(props.BOX)).toBe(0);
   await press('确定');
   await expectSettled(game);
+});
+
+it('keeps up with what others buy, and says how many are left to whoever wants more', async () => {
+  const { game, press } = await openHub();
+  await press('仙灵宝阁');
+  expect(game.find('13/20')).toBeDefined();
+  const other = new ScriptedPeer(game.server).register('other').logIn('other');
+  const order = (peer: ScriptedPeer, count: number) =>
+    peer.send(CmdCode.XLZL_SHOP_BUY, buildProto.XlzlShopBuyReq, { id: 13, count });
+  other.player.wallet.give({ id: props.JADE.id, count: 1000 });
+  order(other, 10);
+  await game.until('3/20', 20_000);
+  expect(order(other, 4).refusal().msg).toBe('仅剩3件');
 });
 
 it('unlocks the paid lines one by one, after which the view closes', async () => {

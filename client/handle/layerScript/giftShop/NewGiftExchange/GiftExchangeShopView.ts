@@ -70,6 +70,11 @@ export class GiftExchangeShopView extends WebsocketComponent {
   private current?: TagChoice;
   private history: RecordEntry[] = [];
 
+  /** All players buy from one stock. */
+  override get showsOthers(): boolean {
+    return true;
+  }
+
   override onLoad(): void {
     events.on(CLICK_TAG_EVENT, this.showGiftExchangeItemByTag, this);
     events.on(UPDATA_CONTENT_HEIGHT, this.setPropOptionListHeight, this);

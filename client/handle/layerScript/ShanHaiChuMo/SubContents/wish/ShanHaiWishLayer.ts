@@ -23,7 +23,7 @@ export class ShanHaiWishLayer extends ShanHaiSubContent<ShanHaiQiFuPageResp> {
 
   protected initView({ leftRestMinutes, itemList }: ShanHaiQiFuPageResp): void {
     const timeText = (minutes: number) => transferTimeInSecToDayHourMinSecend(minutes * 60, false).display;
-    countMinutes(this.timeLeft, leftRestMinutes, timeText);
+    countMinutes(this.timeLeft, leftRestMinutes, minutes => (minutes < 0 ? '不再重置' : timeText(minutes)));
     this.layout.children.forEach((slot, index) => {
       slot.active = index < itemList.length;
       if (slot.active) slot.component(ShanHaiWishItem).setData(itemList[index], () => this.fetchData());
