@@ -80,8 +80,9 @@ export class Line {
     this.suspectSince = clock.elapsed();
   }
 
+  /** To suspect it again would put off the end of the test that is under way. */
   get isSuspect(): boolean {
-    return this.suspectSince > 0;
+    return this.suspectSince > 0 || this.rival !== null;
   }
 
   /** Call it as the time is asked for. A login is answered by every server, but may take as long again. */

@@ -197,6 +197,17 @@ describe('a line that falls silent without closing', () => {
     expect(game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE)).toHaveLength(2);
   });
 
+  it('is left no later because its player presses something meanwhile', async () => {
+    const game = await inRoom();
+    game.network.latencyMs = 1200;
+    await game.step(2100);
+    game.network.socket.isSilent = true;
+    await game.step(6000);
+    await pressToBuy(game);
+    await game.step(6500);
+    expect(game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE)).toHaveLength(2);
+  });
+
   it('is told from one that is slow', async () => {
     const game = await inRoom();
     game.network.latencyMs = 2000;

@@ -22,6 +22,8 @@ const NUMBERS: Record<string, readonly number[]> = {
   'activity427.throne2': [18_000, 450],
   'activity427.throne3': [52_000, 1300],
   'activity427.throne4': [80_000, 2000],
+  'campMelee.manual': [10],
+  'campMelee.rank': [2000, 30],
   'dragonTreasure.rank': [6000, 40],
 };
 

@@ -12,6 +12,8 @@ import { describe, expect, it } from 'vitest';
 import { chooseMode, type HallMode } from './hallEvents';
 import { RoomItemScript } from './rooms/RoomItemScript';
 import { MECHA_ROOM } from '@game/server/features/campaigns/mecha/goods';
+import { LoadDataLayer } from '@game/client/util/tips/LoadDataLayer';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 
@@ -189,6 +191,15 @@ describe('the rooms', () => {
     }
     await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
     expect(roomLogins(game)).toHaveLength(1);
+  });
+
+  it('keeps him waiting for a room to which a task has led him', async () => {
+    const game = await startInHall({ scenario: VETERAN });
+    game.network.latencyMs = 1500;
+    GameUtil.gotoRoom(20);
+    await game.until(() => roomLogins(game).length > 0);
+    expect(stage.root.getComponentInChildren(LoadDataLayer)).not.toBeNull();
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   });
 
   it('marks the tiles with free draws, and renames former room types', async () => {

@@ -128,10 +128,13 @@ export function monthCardPares(config: ReadonlyMap<string, string>): void {
   if (!text) return;
   const cards = parseJson<MonthCardUse[]>(text);
   if (!Array.isArray(cards)) return log.warn('monthCardPares error:', text);
-  GameUtil.globalDataInfo.monthUseData = cards;
+  const state = GameUtil.globalDataInfo;
+  state.monthUseData = cards;
   cards.forEach((card, index) => {
     if (card?.isUse !== 1 || card.daysRemaining < 0) return;
-    GameUtil.pushAdViewToList(CARD_PLACES[card.itemId] ?? Place.MONTHCARD, () => open(Views.MONTHCARDUSE, index));
+    // After a lost line the server names it again, though it may still wait here.
+    const isDue = () => state.monthUseData?.[index]?.isUse === 1;
+    queueIf(CARD_PLACES[card.itemId] ?? Place.MONTHCARD, isDue, () => open(Views.MONTHCARDUSE, index));
   });
 }
 

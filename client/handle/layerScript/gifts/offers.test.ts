@@ -171,6 +171,7 @@ describe('the cards', () => {
     await game.step(20_000);
     await expectSettled(game);
     expect(game.player.wallet.score).toBe(VETERAN.score + 30_000);
+    expect(game.received(CmdCode.SERVER_ERROR)).toEqual([]);
   });
 });
 

@@ -79,7 +79,8 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
   WebSocketUtil.closeGameSocket();
   const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
   // On a slow line the way into a room takes eight seconds. Whoever taps again meanwhile would begin it anew.
-  if (playerAsked()) waitForAnswer(cmd, () => briefTip('当前网络存在延迟,请重试!'));
+  // The hall may have had to turn to the room's page first, and a reconnection comes only from a room.
+  if (playerAsked() || isInHall()) waitForAnswer(cmd, () => briefTip('当前网络存在延迟,请重试!'));
   WebSocketUtil.sendGameMsg(cmd, roomLoginRequest(manager, entry.serverId));
   manager._lastServerid = entry.serverId;
 }
