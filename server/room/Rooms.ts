@@ -6,7 +6,7 @@ import { refusalOf } from '../core/Refusal';
 import type { World } from '../core/World';
 import { isGuided } from '../families/guidance';
 import { Room } from './Room';
-import { bestRoomFor, chosenRoomOf, isOrdinary, isPassing, leastScore, turnedAway, type RoomRules } from './RoomRules';
+import { chosenRoomOf, isListed, isPassing, leastScore, roomThatLasts, turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
@@ -38,10 +38,9 @@ function checkBeans(player: Player, kind: RoomRules): void {
     );
 }
 
-/** The newcomers' guide leads him to a room that he couldn't afford by himself. */
+/** The newcomers' guide leads him to a room that he couldn't afford by himself, and a private one asks for nothing. */
 function noteChoice(player: Player, kind: RoomRules): void {
-  const { serverId } = kind.standsFor ?? kind;
-  if (isOrdinary(kind) && !isGuided(player)) player.record.hallRoom = serverId;
+  if (isListed(kind) && !isGuided(player)) player.record.hallRoom = kind.serverId;
 }
 
 /** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */
@@ -137,7 +136,7 @@ export class Rooms {
   /** For pages that can name no other: where the player sits, else where he has last chosen to, else what suits his purse. */
   hallRoomFor(player: Player): RoomKind {
     const seated = this.seatOf(player)?.room.kind;
-    return ROOM_KINDS.find(kind => kind === seated) ?? chosenRoomOf(player) ?? bestRoomFor(player);
+    return ROOM_KINDS.find(kind => kind === seated) ?? chosenRoomOf(player) ?? roomThatLasts(player);
   }
 
   /**

@@ -5,6 +5,7 @@ import { FREEZE_SECONDS, SKILL_GROUPS, SKILL_IDS as ID, SKILL_LOCKINGTYPE, SKILL
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/skills';
 import type { Player } from '../../accounts/Player';
+import type { Timer } from '../../core/environment';
 import { byWorth } from '../../families/Drops';
 import { feature, type Kit } from '../../feature';
 import { judgeHit } from '../../room/catches';
@@ -215,11 +216,15 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
   // Until the mall or relief helps a bankrupt, his cannon makes no use of what he has paid for.
   const isBroke = ({ player, room }: Seat) => player.wallet.score < room.kind.multiples[0];
   const restIfBroke = (seat: Seat) => isBroke(seat) && seat.holds.take('bankruptcy');
+  const waits = new WeakMap<Seat, Timer>();
   when('walletChanged', player => {
     const seat = rooms.seatOf(player);
     if (!seat) return;
-    if (isBroke(seat)) world.timers.after(BROKE_MS, () => restIfBroke(seat));
-    else seat.holds.release('bankruptcy');
+    waits.get(seat)?.cancel();
+    if (isBroke(seat)) {
+      const wait = world.timers.after(BROKE_MS, () => restIfBroke(seat));
+      waits.set(seat, wait);
+    } else seat.holds.release('bankruptcy');
   });
 
   // The wave would sweep away what was paid for.
