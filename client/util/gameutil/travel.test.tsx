@@ -120,6 +120,7 @@ describe('jumps', () => {
     const least = GameUtil.getRoomInfoForName('千')!.holinglowScore;
     PropmultManager.MultRate = 100;
     GameUtil.userInfo.lUserScore = least - 1;
+    GameUtil.globalDataInfo.unlockResp?.moduleIdList.push(UNLOCK_NEW_MODEL_ENUM.ROOM_QIAN);
     GameUtil.gotoRoom(3);
     await game.until(`此房间最低需要携带${least * 100}幸运豆!`);
     expect(roomLogin).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
 import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
+import { waitForAnswer } from '@game/client/net/waitForAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -31,7 +31,7 @@ export class QzoneFirstChargeView extends WebsocketComponent {
   }
 
   onGet(): void {
-    void ResourceLoadUtil.openLoadLayer();
+    waitForAnswer(CmdCode.GAMEPAYOK);
     this.onClose();
     GameUtil.globalDataInfo.isQzoneOneMoney = true;
     const sdk = MySdk.ins;
@@ -52,7 +52,6 @@ export class QzoneFirstChargeView extends WebsocketComponent {
   }
 
   private showPack({ awards, txt }: LoginServerSuperChargeInfoResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     for (const [index, { itemId, count }] of awards.entries()) {
       if (itemId === Number(txt)) this.fill(FEATURED_CELL, itemId, count);
       else if (index < FEATURED_CELL) {
