@@ -38,15 +38,12 @@ function checkBeans(player: Player, kind: RoomRules): void {
     );
 }
 
-/** The newcomers' guide leads him to a room that he couldn't afford by himself, and a private one asks for nothing. */
-function noteChoice(player: Player, kind: RoomRules): void {
-  if (isListed(kind) && !isGuided(player)) player.record.hallRoom = kind.serverId;
-}
-
 /** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */
 export class Rooms {
   readonly skills = new Skills();
   readonly guests = new GuestList();
+  /** The cheaper room in which the game has advised each player to save his beans. */
+  readonly refuges = new WeakMap<Player, RoomKind>();
   private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();
   private readonly kept = new Map<Seat, Timer>();
@@ -178,7 +175,7 @@ export class Rooms {
     if (held?.room.kind === kind) return this.resume(held);
     const lost = this.lostBy(player, kind);
     this.leave(player);
-    noteChoice(player, kind);
+    if (!lost) this.noteChoice(player, kind);
     const room = lost?.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
     const seat = room.seat(player);
     if (lost) seat.continueFrom(lost);
@@ -235,6 +232,16 @@ export class Rooms {
 
   closeAll(): void {
     for (const player of this.seats.keys()) this.leave(player);
+  }
+
+  /**
+   * Where the game has sent a player isn't what he has chosen: the newcomers' guide leads him to a room that he couldn't
+   * afford by himself, and after the advice to save his beans it's his purse that decides. A private room asks for nothing.
+   */
+  private noteChoice(player: Player, kind: RoomRules): void {
+    const isAdvised = this.refuges.get(player) === kind;
+    this.refuges.delete(player);
+    if (isListed(kind) && !isGuided(player)) player.record.hallRoom = isAdvised ? undefined : kind.serverId;
   }
 
   private lostBy(player: Player, { serverId }: RoomKind): Seat | undefined {

@@ -33,6 +33,7 @@ export function recommendAffordable(seat: Seat): boolean {
   const other = roomThatLasts(seat.player);
   const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
   if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return false;
+  seat.room.world.rooms.refuges.set(seat.player, other);
   recommendRoom(
     seat,
     other,

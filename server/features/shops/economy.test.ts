@@ -189,6 +189,25 @@ it.each([
   expect(roomRecommendedTo(ann)).toBe(name);
 });
 
+it('whoever has followed the advice to save his beans is led by his purse again, not back there', () => {
+  const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
+  const ann = server.guest().enterRoom(ROOM_KINDS[2].serverId);
+  const { record, wallet } = ann.player;
+  record.props = {};
+  ann.send(CmdCode.RELIEF_QUERY);
+  server.clock.advance(60_000);
+  ann.send(CmdCode.TAKE_GOLD);
+  server.clock.advance(1000);
+  const [{ newRoomName }] = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
+  expect(newRoomName).toBe('新');
+  const [cheapest] = ROOM_KINDS;
+  ann.enterRoom(cheapest.serverId).send(CLOSEGAMECODE);
+  wallet.give(score(1_000_000));
+  expect(roomRecommendedTo(ann)).toBe('千炮房');
+  ann.enterRoom(cheapest.serverId).send(CLOSEGAMECODE);
+  expect(roomRecommendedTo(ann)).toBe('新手房');
+});
+
 it('a share brings relief at once, but once a day, and only to the poor', () => {
   const server = new TestServer();
   const ann = server.guest().enterRoom();
