@@ -2,5 +2,7 @@
 export const IN_THE_EVENT = -100;
 /** What only the days bring leads nowhere: the player is told to come back. */
 export const COME_BACK = -102;
+/** The mall, for a task that any purchase does: it opens where the cheapest stands. */
+export const ANY_PURCHASE = -103;
 /** The view of the day's tasks. */
 export const DAILY_TASKS = -101;

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { SignKind } from '@game/common/data/claims';
+import { ANY_PURCHASE } from '@game/common/data/jumps';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
@@ -106,7 +107,7 @@ it('a task leads to the room in which it counts and that suits the player, to th
   const { player, family } = start(kit => tasks(kit, { list }));
   player.gainExperience(experienceAt(5));
   player.wallet.give(score(100_000));
-  expect(family.rows(player).map(({ roomId }) => roomId)).toEqual([3, 2, 44, 13, -3, 0]);
+  expect(family.rows(player).map(({ roomId }) => roomId)).toEqual([3, 2, 44, 13, ANY_PURCHASE, 0]);
 });
 
 const days = [1, 2, 4, 8].map(lamps);

@@ -1,4 +1,4 @@
-import { COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
+import { ANY_PURCHASE, COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
 import type { Award } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import type { Player } from '../accounts/Player';
@@ -33,9 +33,9 @@ interface Tasks extends ClaimTerms {
   raised?(player: Player, exp: number): number;
 }
 
-/** Jump codes: the mall, the day's tasks, the sign-in, and none for a day of logins, which counts by itself. */
+/** Jump codes: the mall's cheapest, the mall, the day's tasks, the sign-in, and none for a day of logins, which counts by itself. */
 const OUTSIDE_ROOMS: Record<string, number> = {
-  packs: -3,
+  packs: ANY_PURCHASE,
   money: -3,
   'hallTasks.exp': DAILY_TASKS,
   'signIn.days': -4,

@@ -7,7 +7,7 @@ import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1
 import { SEASON_ZHANLING_VIP, SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
+import { ANY_PURCHASE, COME_BACK, DAILY_TASKS } from '@game/common/data/jumps';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, events, type EventsWith } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
@@ -18,7 +18,7 @@ import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals
 import { getLQShopOpen } from './config';
 import { type Door, DOOR_PAGES } from './doors';
 import { gameState } from './gameState';
-import { offerBeans, openMall } from './mall';
+import { offerBeans, openMall, openMallForAny } from './mall';
 import { queryGameRoomReCommend } from './queries';
 import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch, isRoomLocked } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
@@ -66,6 +66,7 @@ const JUMPS = new Map<number, Jump>([
   [-17, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.WING)],
   [-20, () => open(ViewConstantVals.COMBATPOWERVIEW)],
   [DAILY_TASKS, () => open(ViewConstantVals.TASK)],
+  [ANY_PURCHASE, openMallForAny],
   [COME_BACK, tellOfLogin],
 ]);
 

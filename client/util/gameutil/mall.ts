@@ -1,3 +1,4 @@
+import { PropId } from '@game/common/data/props';
 import { HIGHEST_VIP } from '@game/common/data/vip';
 import { amountText } from '../amountText';
 import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
@@ -15,7 +16,7 @@ function show(entry: { type: MALLVIEWNAME; jumpPropId?: number; jumpGift?: numbe
 
 export const canRaiseVip = (): boolean => gameState.userInfo.newUserMemberOrder < HIGHEST_VIP;
 
-/** For any purchase. It begins with beans or, for whoever has yet to take one, with the first-charge packs. */
+/** It begins with beans or, for whoever has yet to take one, with the first-charge packs. */
 export function openMall(): void {
   show({ type: MALLVIEWNAME.Recommon });
 }
@@ -25,6 +26,11 @@ export function openMallFor(propId: number, jumpGift?: number | string): void {
   if (propId === PROPDATA_LUCKYSCORE) show({ type: MALLVIEWNAME.Score, jumpGift });
   else if (propId === PROPDATA_GIFTID) show({ type: MALLVIEWNAME.Gift });
   else show({ type: MALLVIEWNAME.Prop, jumpPropId: propId });
+}
+
+/** For whoever is paid for any purchase: the cheapest goods come first. */
+export function openMallForAny(): void {
+  openMallFor(PropId.LOCK);
 }
 
 /**
@@ -45,10 +51,12 @@ export function offerSavings(reason: string): void {
 
 /**
  * For whoever lacks a VIP level, or a recharge: the page that takes money. Beans are sold for coupons where there are any,
- * and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money.
+ * and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money, and so is the
+ * cheapest purchase where a recharge of `anySum` will do.
  */
-export function openTopUp({ offersFirstCharge = false } = {}): void {
+export function openTopUp({ offersFirstCharge = false, anySum = false } = {}): void {
   if (getTicketIsOpen()) openMallFor(PROPDATA_GIFTID);
   else if (offersFirstCharge) openMall();
+  else if (anySum) openMallForAny();
   else openMallFor(PROPDATA_LUCKYSCORE);
 }

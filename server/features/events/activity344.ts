@@ -1,3 +1,4 @@
+import { ANY_PURCHASE } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity344';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -49,7 +50,7 @@ const CHORES: Chore[] = [
   { name: '捕获50条鱼', measure: 'catches', need: 50, balls: 1, times: 3 },
   { name: '开炮500次', measure: 'shots', need: 500, balls: 1, times: 3 },
   { name: '在渔场游玩20分钟', measure: 'minutes', need: 20, balls: 1, times: 2 },
-  { name: '购买任意1个礼包', measure: 'packs', need: 1, balls: 2, times: 2, roomId: -3 },
+  { name: '购买任意1个礼包', measure: 'packs', need: 1, balls: 2, times: 2, roomId: ANY_PURCHASE },
 ];
 
 const RULE = [

@@ -13,7 +13,6 @@ import { byWorth } from '../../families/Drops';
 import { awardName, multiplied } from '../../families/awards';
 import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } from '../../families/gearStock';
 import { obstacleTo } from '../../families/ofUse';
-import { isOfferedTickets } from '../../families/prices';
 import { useReply } from '../../families/propUse';
 import {
   bondText,
@@ -122,8 +121,7 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     if (obstacle) throw refusal(obstacle);
     const { price } = offer;
     const isShort = player.wallet.count(price.id) < price.count;
-    if (isShort && !(price.id === PropId.TICKET && isOfferedTickets(world, player)))
-      throw refusal(`${propNameOf(price.id)}不足`);
+    if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
     world.mall.charge(player, `gear${id}`, { goods: [voucher], costs: [price] });
     player.wallet.give(voucher);
     reply({ getItemId: voucher.id });

@@ -5,7 +5,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity428';
 import { props as couponProps } from '@game/common/props/coupons';
-import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { SEASON_ROOMS } from '../../families/season';
@@ -121,15 +121,6 @@ it('counts a wing as a pack if it costs tickets', () => {
     return world.tally.count(player, 'day', 'packs');
   });
   expect(counts).toEqual([0, 1]);
-});
-
-it.each([
-  [1, ErrorCode.USER_DEF_ERROR, undefined],
-  [0, ErrorCode.PURCHASE_REFUSED, '点券不足'],
-])('leads whoever lacks tickets for a wing to their shop only where there is one: %i', (hasTickets, errorcode, msg) => {
-  const { peer } = start(({ when }) => when('configure', config => (config.feature_isShowGiftTicket = hasTickets)));
-  peer.send(CmdCode.CANNON_WING_EXCHANGE, buildProto.CannonWingExchangeReq, { id: 'CB32', days: `${FOR_GOOD}` });
-  expect(peer.refusal()).toMatchObject(msg ? { errorcode, msg } : { errorcode });
 });
 
 it('drops what is declared for the room and the kind, while its activity runs', () => {

@@ -1,7 +1,9 @@
 import { shownNodes } from '@game/app/screen';
 import { WingCannonConfig } from '@game/client/handle/Game/wing/stars/WingCannonConfig';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { ANY_PURCHASE } from '@game/common/data/jumps';
 import { PropId } from '@game/common/data/props';
 import { Sprite } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -41,6 +43,17 @@ it.each([
   expect([record.recharged - recharged, tickets > wallet.tickets]).toEqual([yuan, false]);
   const spent = game.world.tally.count(game.player, 'day', 'spent', { kinds: [PropId.TICKET] });
   expect(Math.ceil(spent / 10), 'for the events that pay for spent coupons').toBe(row[0] === 'coupons' ? 0 : yuan);
+});
+
+it.each([
+  ['does any purchase', () => GameUtil.gotoRoom(ANY_PURCHASE)],
+  ['pays any sum', () => GameUtil.openTopUp({ anySum: true })],
+])('leads whoever %s to what costs least', async (_who, go) => {
+  const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket: 0 } } });
+  go();
+  await game.until('锁定x20');
+  // Nothing can cost less.
+  expect(game.texts(cardOf('锁定x20', 'buyBtn')(game)).join('').replace('￥', '')).toBe('1');
 });
 
 it.each([

@@ -7,7 +7,6 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { HallTaskType } from '@game/common/data/hallTasks';
-import { PropId } from '@game/common/data/props';
 import type { HallTaskItem } from '@game/common/proto';
 import { bind, Component, events, Label, ProgressBar } from '@game/engine';
 
@@ -49,9 +48,7 @@ export class TaskItemScript extends Component {
   private onClickGo({ gameRoom, taskType }: HallTaskItem): void {
     if (gameRoom) GameUtil.queryGameRoomReCommend(true);
     else if (taskType === HallTaskType.arena) return goToArena();
-    else if (taskType === HallTaskType.pay)
-      // Any purchase counts, and among the gifts are the cheapest.
-      GameUtil.openMallFor(PropId.LOCK);
+    else if (taskType === HallTaskType.pay) GameUtil.openMallForAny();
     else if (taskType === HallTaskType.sigin) open(ViewConstantVals.SIGN);
     else if (taskType === HallTaskType.qmfd) open(ViewConstantVals.ACTIVITY, { type: FIGHT_TOGETHER });
     closeViews(ViewConstantVals.TASK);

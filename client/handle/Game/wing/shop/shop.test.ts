@@ -10,11 +10,12 @@ import { props as nobleProps } from '@game/common/props/nobles';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List } from '@game/engine';
 import { grant, owns, setStar, starOf } from '@game/server/families/wardrobe';
-import { type Game, startGame } from '@game/tests/harness';
+import { type Game, startGame, type StartOptions } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
+import { NewMall } from '@game/client/handle/layerScript/mall/NewMall';
 import { CannonLayer } from '../../cannon/CannonLayer';
 import { VipExItem } from '../noble/VipExItem';
 import { CannonUpLevel } from '../stars/CannonUpLevel';
@@ -34,7 +35,7 @@ async function openShop(game: Game, tab = 0): Promise<void> {
   await game.step(600);
 }
 
-async function shopOf(scenario: string, tab = 0): Promise<Game> {
+async function shopOf(scenario: StartOptions['scenario'], tab = 0): Promise<Game> {
   const game = await startGame({ scenario });
   await game.login();
   await openShop(game, tab);
@@ -94,14 +95,14 @@ describe('the cannon tab', () => {
     expect(game.texts('actions')).toContain('获取进阶');
   });
 
-  it('leads to the mall when tickets are short, and sells nothing', async () => {
-    const game = await shopOf('quiet');
+  it.each([1, 0])('sells coupons to whoever is short of them, also where they buy few things (%i)', async isUsual => {
+    const game = await shopOf({ config: { feature_isShowGiftTicket: isUsual } });
     const button = (await cardOf(game, 'PT13')).get('state');
     expect(game.texts(button)).toEqual(['900', '/永久']);
     await press(game, button);
     expect(game.texts()).toContain('是否花费900点券购买招福灵猫(永久)');
     await press(game, '确定');
-    expect(PopLayerManger.getPopView(ViewConstantVals.MALL)).toBeTruthy();
+    expect(game.texts(game.get(NewMall).node)).toContain('60点券');
     expect(game.player.wallet.count(voucherFor('PT13').id)).toBe(0);
   });
 

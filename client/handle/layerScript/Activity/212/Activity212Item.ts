@@ -43,7 +43,7 @@ export class Activity212Item extends StageRow {
   }
 
   onClickRecharge(): void {
-    GameUtil.openTopUp();
+    GameUtil.openTopUp({ anySum: true });
   }
 
   onClickSupplement(): void {

@@ -21,7 +21,7 @@ export class Activity412SignView extends SignPage<YuanXiaoSignPage> {
   /** Leads to the mall, until a purchase has doubled the day. */
   clickDoubleCb(event: ClickEvent): void {
     if (this.rowAt(event).state === DOUBLED) this.clickSignBtnCb(event);
-    else GameUtil.openTopUp();
+    else GameUtil.openTopUp({ anySum: true });
   }
 
   protected rowsOf({ signInfo }: YuanXiaoSignPage) {

@@ -3,5 +3,5 @@ import { SignShortageTips } from '../kit/SignShortageTips';
 
 export class Act445CustomTips extends SignShortageTips {
   /** Each pack brings one, also those for coupons. */
-  protected goShopping = () => GameUtil.openMall();
+  protected goShopping = () => GameUtil.openMallForAny();
 }

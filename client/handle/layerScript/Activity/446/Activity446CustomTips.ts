@@ -3,5 +3,5 @@ import { SignShortageTips } from '../kit/SignShortageTips';
 
 export class Activity446CustomTips extends SignShortageTips {
   /** Each recharge brings one. */
-  protected goShopping = () => GameUtil.openTopUp();
+  protected goShopping = () => GameUtil.openTopUp({ anySum: true });
 }

@@ -33,7 +33,7 @@ export class Activity446Recharge extends EventPage<KhznqChargePage> {
     if (entry.state === ChargeState.CLAIMABLE)
       this.operate(entry.days, index === RUN ? Charge.CLAIM_RUN : Charge.CLAIM_DAY);
     else if (canRepair && this.data!.freeCount > 0) this.operate(entry.days, Charge.REPAIR);
-    else if (canRepair || entry.state === ChargeState.UNPAID) GameUtil.openTopUp();
+    else if (canRepair || entry.state === ChargeState.UNPAID) GameUtil.openTopUp({ anySum: true });
   }
 
   protected initView({ dayAward, accAward }: KhznqChargePage): void {

@@ -45,7 +45,7 @@ export class Activity453Sign extends SignPage<AoBingSignPage> {
     if (this.data && this.data.freeCount <= 0)
       void ResourceLoadUtil.openTips({
         str: '活动期间每充值一笔即可获得一次补签或提前签到机会',
-        okCall: () => GameUtil.openTopUp(),
+        okCall: () => GameUtil.openTopUp({ anySum: true }),
       });
     this.sign(day);
   }
