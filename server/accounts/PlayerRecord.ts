@@ -66,8 +66,8 @@ export interface PlayerRecord {
   multiples?: Record<number, number>;
   /** The server id of the hall's room that he has chosen last. */
   hallRoom?: number;
-  /** The real player whom he sat with last, by id. Who is the same to each other are perhaps friends. */
-  partner?: number;
+  /** The ids of the real players whom he sat with last, the latest first. Who have each other there are perhaps friends. */
+  neighbours?: number[];
   /** The part ids of the cannon that the player has built, the barrel first. */
   customSkins: string[];
   /** Without it, every guide counts as done. */

@@ -13,6 +13,13 @@ import { Spawner } from './Spawner';
 /** Chair 1 is given out first: it sees the room unmirrored. */
 const CHAIRS = [1, 0];
 const ROBOT_WAIT_MS = 4000;
+/** Two friends stay so although each has played with another friend or with a stranger since. */
+const NEIGHBOURS_REMEMBERED = 3;
+
+function noteNeighbour({ record }: Player, { id }: Player): void {
+  const others = record.neighbours?.filter(other => other !== id) ?? [];
+  record.neighbours = [id, ...others].slice(0, NEIGHBOURS_REMEMBERED);
+}
 
 /** Two chairs at one sea. A robot keeps a lone player company and makes way for a real one. */
 export class Room {
@@ -113,8 +120,8 @@ export class Room {
     this.dismissRobot();
     const seat = this.occupy(player, false);
     if (seat.opposite && !isContest(this.kind)) {
-      player.record.partner = seat.opposite.player.id;
-      seat.opposite.player.record.partner = player.id;
+      noteNeighbour(player, seat.opposite.player);
+      noteNeighbour(seat.opposite.player, player);
     }
     this.callRobot();
     return seat;

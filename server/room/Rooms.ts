@@ -132,8 +132,8 @@ export class Rooms {
 
   /** For pages that can name no other: where the player sits, else where he has last chosen to, else what suits his purse. */
   hallRoomFor(player: Player): RoomKind {
-    const seated = this.seatOf(player)?.room.kind;
-    return ROOM_KINDS.find(kind => kind === seated) ?? chosenRoomOf(player) ?? roomThatLasts(player);
+    const placeId = this.seatOf(player)?.room.placeId;
+    return ROOM_KINDS.find(({ serverId }) => serverId === placeId) ?? chosenRoomOf(player) ?? roomThatLasts(player);
   }
 
   /**
@@ -155,10 +155,10 @@ export class Rooms {
     return player.record.vip < minVip || this.lostBy(player, kind) ? 0 : minScore;
   }
 
-  /** Each is the last whom the other sat with. */
-  friendOf({ id, record }: Player): Player | undefined {
-    const partner = record.partner === undefined ? undefined : this.world.accounts.withId(record.partner);
-    return partner?.record.partner === id ? partner : undefined;
+  /** Each is among the last whom the other sat with, the latest first. */
+  friendsOf({ id, record }: Player): Player[] {
+    const neighbours = record.neighbours?.map(neighbour => this.world.accounts.withId(neighbour)) ?? [];
+    return neighbours.filter(it => it !== undefined).filter(it => it.record.neighbours?.includes(id));
   }
 
   seatsIn(kind: RoomKind): Seat[] {
@@ -167,7 +167,7 @@ export class Rooms {
 
   /**
    * The seat that was kept for the player, else one as locked as his last, else one opposite a lone player, else one in
-   * a new room. Whoever he sat with last comes first, and no stranger takes the place of either: they may be friends.
+   * a new room. Those whom he sat with last come first, and no stranger takes their places: they may be friends.
    */
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
@@ -274,10 +274,12 @@ export class Rooms {
 
   private tableFor(player: Player, kind: RoomRules): Room {
     const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
-    const friend = this.friendOf(player);
-    const withFriend = free.find(({ humans }) => humans[0].player === friend);
+    const besideFriends = this.friendsOf(player).map(friend => free.find(({ humans }) => humans[0].player === friend));
+    const withFriend = besideFriends.find(table => table !== undefined);
     if (withFriend || kind.isOneTable) return withFriend ?? free[0] ?? this.newTable(player, kind);
-    const withStranger = this.mayFollow(friend) ? undefined : free.find(({ humans }) => !this.awaitsFriend(humans[0]));
+    const withStranger = this.mayBeFollowed(player)
+      ? undefined
+      : free.find(({ humans }) => !this.awaitsFriend(humans[0]));
     return withStranger ?? this.newTable(player, kind);
   }
 
@@ -285,15 +287,24 @@ export class Rooms {
     return new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  /** He has no seat, but has come online or left one a short while ago. Later he is busy with something else. */
-  private mayFollow(friend?: Player): boolean {
-    if (!friend?.session || this.seatOf(friend)) return false;
+  private mayBeFollowed(player: Player): boolean {
+    return this.friendsOf(player).some(friend => this.mayFollow(friend, player));
+  }
+
+  /**
+   * He sits where the two have just parted, or has no seat, but has come online or left one a short while ago. Later he is
+   * busy with something else.
+   */
+  private mayFollow(friend: Player, player: Player): boolean {
+    if (!friend.session) return false;
+    const room = this.seatOf(friend)?.room;
+    if (room) return room.humans.length === 1 && room === this.leftWithin(player, FRIEND_FOLLOWS_MS)[0]?.room;
     const freeSince = Math.max(friend.session.openedAt, this.left.get(friend)?.at ?? 0);
     return this.world.clock.now() - freeSince <= SHORT_ABSENCE_MS;
   }
 
   private awaitsFriend({ player, takenAt }: Seat): boolean {
-    return this.world.clock.now() - takenAt < FRIEND_FOLLOWS_MS && this.mayFollow(this.friendOf(player));
+    return this.world.clock.now() - takenAt < FRIEND_FOLLOWS_MS && this.mayBeFollowed(player);
   }
 
   private resume(seat: Seat): Seat {

@@ -86,6 +86,37 @@ it('seats two friends together again who go to another room, and no stranger bes
   expect(dan.seat.opposite?.player.record.account).toBe('cid');
 });
 
+it('seats nobody beside a player whose friend still sits where the two have parted', () => {
+  const server = TestServer.bare();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name));
+  for (const { player } of [ann, bob])
+    Object.assign(player.record, { experience: experienceAt(5), props: { [PropId.SCORE]: 50_000 } });
+  for (const peer of [ann, bob]) peer.enterRoom();
+  const cid = server.guest('cid');
+  Object.assign(cid.player.record, { experience: experienceAt(5), props: { [PropId.SCORE]: 50_000 } });
+  ann.enterRoom(102);
+  server.clock.advance(10_000);
+  expect(cid.enterRoom(102).seat.opposite).toBeUndefined();
+  expect(bob.enterRoom(102).seat.opposite?.player).toBe(ann.player);
+});
+
+it('leads a player back to a friend though each has sat with others since', () => {
+  const server = TestServer.bare();
+  const pair = (...names: string[]) => {
+    const peers = names.map(name => server.guest(name).enterRoom());
+    const [first, second] = peers.map(({ seat }) => seat);
+    expect(first.opposite).toBe(second);
+    for (const peer of peers) peer.send(CLOSEGAMECODE);
+    // Later nobody waits for anybody.
+    server.clock.advance(HOUR_MS);
+  };
+  pair('ann', 'bob');
+  pair('ann', 'cid');
+  pair('bob', 'dan');
+  const [ann, , bob] = ['ann', 'eve', 'bob'].map(name => server.guest(name)).map(peer => peer.enterRoom());
+  expect(bob.seat.opposite?.player).toBe(ann.player);
+});
+
 it.each<[string, (server: TestServer, ann: ScriptedPeer) => () => unknown]>([
   [
     'a friend sits with him',

@@ -258,6 +258,16 @@ const wholeDays = {
   }),
 };
 
+/** The last press is still on its way when the time to answer a call is over. */
+const lateAnswers = {
+  create: context => ({
+    CallExpression(node) {
+      if (nameOf(node.callee) === 'after' && nameOf(node.arguments[0]?.object) === 'CallLasts')
+        context.report({ node, message: 'Wait for `SLOWEST_ANSWER_MS` longer.' });
+    },
+  }),
+};
+
 export default {
   meta: { name: 'house' },
   rules: {
@@ -271,5 +281,6 @@ export default {
     'mall-doors': mallDoors,
     'both-purchases': bothPurchases,
     'whole-days': wholeDays,
+    'late-answers': lateAnswers,
   },
 };

@@ -77,6 +77,7 @@ export default (
         at={[326, 206]}
       />
       <Choices name="length" text="房间时长" y={50} handler="timeClick" />
+      <Outlined text="双人同桌，可邀请一位好友" color={colors.foam} fontSize={20} anchor={RIGHT} at={[326, 100]} />
       <node name="beanCost" at={[0, -26]}>
         <Payment name="score" text="幸运豆支付" at={[-304, 0]} />
         <Outlined name="price" fontSize={24} at={[-24, 0]}>

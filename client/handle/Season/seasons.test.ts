@@ -212,7 +212,7 @@ describe('the pass', () => {
   it('opens its paid lines, and sells their advance only then, while all its levels are ahead', async () => {
     const game = await onTab(SEASON_ZHANLIN);
     await game.tap('精英');
-    await game.until('未解锁');
+    await game.until('暂不可购');
     await game.tap('pack0/state/buy');
     await game.tap('pay');
     await closeAwards(game);

@@ -20,7 +20,7 @@ import { type Door, DOOR_PAGES } from './doors';
 import { gameState } from './gameState';
 import { offerBeans, openMall, openMallForAny } from './mall';
 import { queryGameRoomReCommend } from './queries';
-import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch, isRoomLocked } from './rooms';
+import { affordsRoom, getRoomInfoForName, getRoomUnLock, isInMatch, isRoomLocked, sitsIn } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
 import { tellLoginServer } from './send';
 
@@ -108,12 +108,8 @@ function tellOfLogin(): false {
   return false;
 }
 
-function isIn(kinds: string[]): boolean {
-  return kinds.includes(gameState._gameRoomName ?? '');
-}
-
 function unlessIn(kinds: string[], go: () => unknown): Jump {
-  return ({ force }) => (isIn(kinds) && !force ? refuse('您当前已在任务房间内!') : go());
+  return ({ force }) => (kinds.some(sitsIn) && !force ? refuse('您当前已在任务房间内!') : go());
 }
 
 function turnHallTo(page: string): void {
@@ -166,7 +162,8 @@ function toCannonRoom(kind: string): Jump {
   const enter = () => enterIfAffordable(kind, '此房间最低需要携带');
   return unlessIn([kind], () => {
     // Whoever is turned away keeps his seat.
-    if (isIn(FOUR_SYMBOLS_KINDS) && affordsRoom(kind) && getRoomUnLock(kind)) return onHallPage('classic', enter);
+    if (FOUR_SYMBOLS_KINDS.some(sitsIn) && affordsRoom(kind) && getRoomUnLock(kind))
+      return onHallPage('classic', enter);
     return enter();
   });
 }

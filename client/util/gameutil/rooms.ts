@@ -1,3 +1,4 @@
+import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '../ConstantVals';
 import type { RoomInfo } from '../records/RoomInfo';
 import { gameState } from './gameState';
@@ -46,6 +47,21 @@ export function isRoomLocked(kind: string): boolean {
   const moduleId = ROOM_MODULES.find(([name]) => name === kind)?.[1];
   if (moduleId === undefined || getModuleUnlocked(moduleId)) return false;
   return gameState.userInfo.level < getModuleUnlockLevel(moduleId);
+}
+
+/** Tasks name a room by its lowest cannon. Any other number gives the empty text, which is no room's kind. */
+export const roomKindOf = (lowestCannon: number): string => NAMES_BY_MULTIPLE.get(lowestCannon)?.charAt(0) ?? '';
+
+/**
+ * Whether the player need go nowhere to play in that room, which is named by its kind or in full. What counts in one of
+ * the hall's rooms counts in a rented one with the same cannons, too.
+ */
+export function sitsIn(name: string): boolean {
+  if (!getIsRoomScene()) return false;
+  const { _gameRoomName, gameType, globalDataInfo, userInfo } = gameState;
+  const isRented = gameType === ConstantVals.GAME_TYPE_PRIVATE_HOUSE;
+  const seat = isRented ? globalDataInfo.siteDownRespInfo.get(userInfo.chairId) : undefined;
+  return [_gameRoomName, seat && roomKindOf(seat.minCanoon)].includes(name.charAt(0));
 }
 
 /** The levels that the three higher rooms still ask for; 0 for one that is open. */

@@ -84,9 +84,9 @@ export const godWar = feature('godWar', kit => {
   );
   onPlayer(CmdCode.GOD_FIGHT_RANDOM_CAMP, { reply: buildProto.GodFightRandomCampResp }, ({ player, reply }) => {
     const choice = choiceOf(player);
-    const friend = world.rooms.friendOf(player);
-    // In two camps they could never sit together here.
-    choice.camp ||= (friend && choiceOf(friend).camp) || world.dice.pick(camps).number;
+    // In another camp than a friend's he could never sit with him here.
+    const friends = world.rooms.friendsOf(player).map(choiceOf);
+    choice.camp ||= friends.find(({ camp }) => camp)?.camp ?? world.dice.pick(camps).number;
     reply(choice);
   });
 

@@ -138,6 +138,7 @@ it('gives a private room the guests, the experience and the tasks of the hall’
   expect(sea.fish).not.toEqual([]);
   expect(kind).toMatchObject({ multiples: hundreds.multiples, expRate: hundreds.expRate });
   expect(world.tally.count(player, 'day', 'shots', { rooms: [hundreds.serverId] })).toBe(1);
+  expect(world.rooms.hallRoomFor(player)).toBe(hundreds);
 });
 
 it.each([
@@ -276,17 +277,21 @@ it('lets a visitor knock again a minute after he was refused', () => {
   expect(mayKnock()).toBe(true);
 });
 
-it('keeps the owner’s chair, though he has agreed to two visitors', () => {
+it('keeps the owner’s chair, and the other for whom he has let in, also while that guest is on his way', () => {
   const { server, owner, visitor, roomNumber } = knock();
   const second = server.guest('second');
-  second.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
-  for (const { player } of [visitor, second]) {
+  const letIn = ({ player }: ScriptedPeer) => {
     const consent = { flag: true, inviteduid: player.id };
     owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, consent);
-  }
-  visitor.enterRoom(roomNumber);
-  expect(second.logInToRoom(roomNumber).refusal().msg).toBe('房间已满');
-  visitor.send(CLOSEGAMECODE);
+  };
+  const knockAgain = () => second.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
+  knockAgain();
+  for (const peer of [visitor, second]) letIn(peer);
+  expect(owner.refusal().msg).toContain('只有两个座位');
+  expect(second.take(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp).message).toContain('房间已满');
+  visitor.enterRoom(roomNumber).send(CLOSEGAMECODE);
+  knockAgain();
+  letIn(second);
   second.enterRoom(roomNumber);
   const DEAR_ROOM = 104;
   visitor.logInToRoom(DEAR_ROOM);
@@ -295,6 +300,34 @@ it('keeps the owner’s chair, though he has agreed to two visitors', () => {
   visitor.enterRoom(roomNumber);
   owner.logInToRoom(DEAR_ROOM);
   expect(owner.enterRoom(roomNumber).seat.opposite?.player).toBe(visitor.player);
+});
+
+it('answers a knock and an invitation in the place of whoever keeps silent', () => {
+  const { server, owner, visitor, roomNumber, inviteduid } = knock();
+  server.clock.advance(80_000);
+  expect(visitor.take(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp).isAgree).toBe(false);
+  owner.enterRoom(roomNumber);
+  owner.send(CmdCode.INVITE_PLAYER_JOIN_TEAM, buildProto.PrivInvitePlayerJoinReq, { inviteduid }).heard();
+  server.clock.advance(79_000);
+  expect(owner.heard()).not.toContain('LOGIN_SERVER_CHAT_RECEIVE');
+  server.clock.advance(1000);
+  expect(owner.heard()).toContain('LOGIN_SERVER_CHAT_RECEIVE');
+});
+
+it('calls a guest back who has lost his seat, and takes his own chair for no one else’s', () => {
+  const { server, owner, visitor, roomNumber, inviteduid } = knock();
+  owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
+  owner.enterRoom(roomNumber);
+  visitor.enterRoom(roomNumber).connection.closed();
+  const back = server.guest('visitor').send(CmdCode.GAMEROOM_RECOMMEND);
+  expect(back.take(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp)).toMatchObject({
+    nickname: owner.player.record.nickname,
+    roomNumber,
+  });
+  back.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
+  expect(back.take(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivApplyJoinRoomResp).flag).toBe(true);
+  back.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true });
+  expect(back.enterRoom(roomNumber).seat.opposite?.player).toBe(owner.player);
 });
 
 it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {

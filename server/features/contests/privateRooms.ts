@@ -1,5 +1,6 @@
 import { CallLasts, DOOR_ANSWER_SECONDS } from '@game/common/data/calls';
 import { ChatChannel } from '@game/common/data/chat';
+import { SystemMessage } from '@game/common/data/news';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { MINUTE_MS } from '@game/common/days';
@@ -7,6 +8,7 @@ import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { type Profile, profileOf } from '../../company/Profile';
 import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
+import type { Timer } from '../../core/environment';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
 import { lackOfBeans, takeEntryFee } from '../../families/entryFee';
@@ -37,12 +39,14 @@ const HOSTS = new Map([
   [888_888, true],
   [666_666, false],
 ]);
-/** An owner's client keeps a knock until he can see it, and then lets him think. */
-const OWNER_ANSWERS_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + SLOWEST_ANSWER_MS;
+/** A client keeps a knock or an invitation until its player can see it, and then lets him think. */
+const ANSWER_TAKES_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + SLOWEST_ANSWER_MS;
 /** An owner who has had it before him has answered it by then, or closed it. */
 const KNOCKS_AGAIN_MS = 20_000;
 /** An owner who has his hands full says no by silence, which bars nobody for long. */
 const REFUSED_MS = MINUTE_MS;
+/** A slow phone takes so long to load the room. */
+const GUEST_ARRIVES_MS = 30_000;
 const NO_SUCH_ROOM = '* 您输入的房间ID不存在';
 
 const beansFor = ({ beans, discount }: (typeof LENGTHS)[number]) => score((beans * (discount || 10)) / 10);
@@ -81,6 +85,10 @@ class House {
   readonly visitors = new Map<number, 'invited' | 'welcome' | 'refused'>();
   /** When each of those has knocked who wait for an answer. */
   readonly knocks = new Map<number, number>();
+  /** For those who have yet to answer, or to be answered. */
+  readonly waits = new Map<number, Timer>();
+  /** Who has been let in last and is on his way. */
+  private expected?: { userId: number; until: number };
   isRenewalOffered = false;
 
   constructor(
@@ -107,8 +115,13 @@ class House {
       admit: ({ id }) => {
         if (id === owner.userId) return;
         if (this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');
-        // The owner may have agreed to several while nobody sat there.
-        if (this.isFull) throw turnedAway('房间已满');
+        if (this.isFullFor(id)) throw turnedAway('房间已满');
+      },
+      // The hall has a way back for the owner only.
+      callBack: ({ player }) => {
+        const isWelcome = this.visitors.get(player.id) === 'welcome' && !this.isFullFor(player.id);
+        if (isWelcome && this.secondsLeft >= LEAST_SECONDS_TO_ENTER && !this.objectionToPurseOf(player))
+          this.invite(player);
       },
     });
   }
@@ -134,13 +147,34 @@ class House {
     return this.seats.find(({ player }) => player.id === this.owner.userId);
   }
 
-  /** One chair is the owner's, whether he sits or not. */
-  get isFull(): boolean {
-    return this.seats.some(seat => seat !== this.ownersSeat);
+  /** One chair is the owner's, whether he sits or not. The other may be kept for whoever asks. */
+  isFullFor(userId: number): boolean {
+    const { expected, owner, seats, world } = this;
+    const guests = seats.map(({ player }) => player.id).filter(id => id !== owner.userId);
+    if (expected && world.clock.now() < expected.until) guests.push(expected.userId);
+    return guests.some(id => id !== userId);
   }
 
-  hasKnocked(userId: number, withinMs: number): boolean {
-    return this.world.clock.now() - (this.knocks.get(userId) ?? -Infinity) < withinMs;
+  /** Keeps the chair free until he has come. */
+  letIn(userId: number): void {
+    this.visitors.set(userId, 'welcome');
+    const until = this.world.clock.now() + GUEST_ARRIVES_MS;
+    if (!this.world.company.isMadeUp(userId)) this.expected = { userId, until };
+  }
+
+  /** He may leave again at once. */
+  noteArrival({ id }: Player): void {
+    if (this.expected?.userId === id) delete this.expected;
+  }
+
+  invite(guest: Player): void {
+    const { nickname } = this.world.accounts.withId(this.owner.userId)?.record ?? this.owner;
+    const call = { nickname, roomNumber: this.number };
+    guest.push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, call);
+  }
+
+  hasJustKnocked({ id }: Player): boolean {
+    return this.world.clock.now() - (this.knocks.get(id) ?? -Infinity) < KNOCKS_AGAIN_MS;
   }
 
   tellTime(seats = this.seats): void {
@@ -317,6 +351,7 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
 
   when('enterRoom', seat => {
     const house = houses.at(seat);
+    house?.noteArrival(seat.player);
     if (house?.ownersSeat === seat) house.isRenewalOffered = false;
     else if (house && world.company.isMadeUp(house.owner.userId)) seat.room.seatRobot(house.owner);
   });
@@ -327,16 +362,37 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
 
   function answer(house: House, userId: number, isAgree: boolean): void {
     house.knocks.delete(userId);
-    house.visitors.set(userId, isAgree ? 'welcome' : 'refused');
-    if (!isAgree)
+    if (isAgree) house.letIn(userId);
+    else {
+      house.visitors.set(userId, 'refused');
       house.timers.after(REFUSED_MS, () => house.visitors.get(userId) === 'refused' && house.visitors.delete(userId));
+    }
     const verdict = { isAgree, serverId: house.number, ownerName: house.owner.nickname };
     accounts.withId(userId)?.push(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp, verdict);
     if (isAgree && company.isMadeUp(userId)) house.ownersSeat?.room.seatRobot(company.find(userId));
   }
 
+  /** Whoever has been told that his word was sent hears the outcome. Silence is a no. */
+  function awaitAnswer(house: House, userId: number): void {
+    const giveUp = (): void => {
+      if (house.visitors.get(userId) === 'invited') decline(house, userId);
+      if (house.knocks.has(userId)) answer(house, userId, false);
+    };
+    house.waits.get(userId)?.cancel();
+    house.waits.set(userId, house.timers.after(ANSWER_TAKES_MS, giveUp));
+  }
+
+  /** For a guest to whom the owner has said yes, but after another. */
+  function turnAway(house: House, userId: number): never {
+    house.knocks.delete(userId);
+    const news = { type: SystemMessage.shortTip, message: `${house.owner.nickname}的房间已满` };
+    accounts.withId(userId)?.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, news);
+    throw new Refusal('房间只有两个座位，已有好友加入');
+  }
+
   function apply(house: House, { userId, nickname }: Profile): void {
     house.knocks.set(userId, world.clock.now());
+    awaitAnswer(house, userId);
     const application = { applyinfo: nickname, roomNumber: house.number, inviteduid: userId };
     accounts.withId(house.owner.userId)?.push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, application);
     if (HOSTS.has(house.number)) company.answer(() => answer(house, userId, HOSTS.get(house.number) === true));
@@ -346,7 +402,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const { userId } = house.owner;
     if (userId === player.id) return '* 这是您自己的房间';
     if (house.visitors.get(player.id) === 'refused') return '* 房主未同意您的申请，请1分钟后再试';
-    if (house.isFull) return '* 房间已满';
+    if (house.isFullFor(player.id)) return '* 房间已满';
     if (!company.isMadeUp(userId) && !accounts.withId(userId)?.session) return '* 房主不在线';
     const lack = house.objectionToPurseOf(player);
     return lack && `* ${lack}`;
@@ -363,7 +419,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const house = houses.find(request.roomNumber);
     const msg = house ? objectionTo(player, house) : NO_SUCH_ROOM;
     reply({ flag: !msg, msg });
-    if (house && !msg && !house.hasKnocked(player.id, KNOCKS_AGAIN_MS)) apply(house, profileOf(player));
+    if (house && !msg && !house.hasJustKnocked(player)) apply(house, profileOf(player));
   });
 
   const agreement = { request: buildProto.PrivAgreeJoinReq, reply: buildProto.PrivAgreeJoinResp };
@@ -371,7 +427,10 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const house = houses.ownedBy(player);
     // Also when the visitor has gone: it closes the question.
     reply({ flag });
-    if (house?.hasKnocked(inviteduid, OWNER_ANSWERS_MS)) answer(house, inviteduid, flag);
+    if (house?.knocks.has(inviteduid)) {
+      if (flag && house.isFullFor(inviteduid)) turnAway(house, inviteduid);
+      answer(house, inviteduid, flag);
+    }
     // An owner whose line has broken says it twice.
     else if (flag && house?.visitors.get(inviteduid) !== 'welcome') throw new Refusal('对方已离开');
   });
@@ -381,20 +440,22 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   onSeat(CmdCode.INVITE_PLAYER_JOIN_TEAM, invitation, ({ player, seat, request: { inviteduid }, reply }) => {
     const house = houses.at(seat);
     const friend = accounts.withId(inviteduid);
-    if (house?.ownersSeat !== seat || house.isFull || friend === player) throw new Refusal('无法邀请该玩家');
+    if (house?.ownersSeat !== seat || house.isFullFor(inviteduid) || friend === player)
+      throw new Refusal('无法邀请该玩家');
     if (!friend?.session && !company.isMadeUp(inviteduid)) throw new Refusal('该玩家不在线');
     reply({ flag: true });
     house.visitors.set(inviteduid, 'invited');
-    const call = { nickname: player.record.nickname, roomNumber: house.number };
-    if (friend) friend.push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, call);
-    else company.answer(() => answer(house, inviteduid, true));
+    if (!friend) return company.answer(() => answer(house, inviteduid, true));
+    house.invite(friend);
+    awaitAnswer(house, inviteduid);
   });
 
   /** The owner waits for him, and hears it in his name. */
-  function decline(house: House, guest: Player): void {
-    house.visitors.delete(guest.id);
+  function decline(house: House, guestId: number): void {
+    house.visitors.delete(guestId);
+    const guest = accounts.withId(guestId);
     const listeners = house.ownersSeat ? [house.ownersSeat.player] : [];
-    sayInRooms(profileOf(guest), '谢谢邀请，这次来不了', ChatChannel.DESK, listeners);
+    if (guest) sayInRooms(profileOf(guest), '谢谢邀请，这次来不了', ChatChannel.DESK, listeners);
   }
 
   const acceptance = { request: buildProto.PrivRefuseInviteReq, reply: buildProto.PrivRefuseInviteResp };
@@ -403,11 +464,11 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const isInvited = house && ['invited', 'welcome'].includes(house.visitors.get(player.id) ?? '');
     const lack = request.flag ? house?.objectionToPurseOf(player) : undefined;
     if (!request.flag || lack) {
-      if (house?.visitors.get(player.id) === 'invited') decline(house, player);
+      if (house?.visitors.get(player.id) === 'invited') decline(house, player.id);
       return reply({ msg: lack });
     }
-    if (!isInvited || house.isFull) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });
-    house.visitors.set(player.id, 'welcome');
+    if (!isInvited || house.isFullFor(player.id)) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });
+    house.letIn(player.id);
     // The answer to his own knock may yet come, and be no.
     house.knocks.delete(player.id);
     reply({ flag: true, serverId: house.number });
@@ -417,8 +478,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   cue('invite me to a private room', player => {
     const house = houses.find(888_888);
     house?.visitors.set(player.id, 'invited');
-    const call = { nickname: house?.owner.nickname, roomNumber: house?.number };
-    player.push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, call);
+    house?.invite(player);
   });
 }
 

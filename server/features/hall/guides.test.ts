@@ -74,18 +74,23 @@ it('sends the guide’s fish again until it has moved the guide on', () => {
 });
 
 it.each([
-  ['a newcomer', 30_000, ['新']],
-  ['a rich one', 300_000, []],
-])('offers %s a room that suits his purse, once he has tried the one in which his guide ends', (_, beans, rooms) => {
-  const server = new TestServer({ scenario: { level: 5, score: beans } });
-  const ann = server.guest('ann');
-  ann.player.record.guide = { ...freshGuide(GuideKind.itemList), step: 14 };
-  ann.enterRoom(ROOM_KINDS[1].serverId);
-  ann.send(CmdCode.NEWBIE3_GUIDE_UPDATE, buildProto.Newbie3GuideUpdate, { guideId: FINISHED });
-  server.clock.advance(MINUTE_MS);
-  const offers = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
-  expect(offers.map(({ newRoomName }) => newRoomName)).toEqual(rooms);
-});
+  ['a newcomer', 30_000, false, ['新']],
+  ['a rich one', 300_000, false, []],
+  ['one whose friend sits with him', 30_000, true, []],
+])(
+  'offers %s what suits his purse, once he has tried the room in which his guide ends',
+  (_, beans, hasFriend, rooms) => {
+    const server = new TestServer({ scenario: { level: 5, score: beans } });
+    const ann = server.guest('ann');
+    ann.player.record.guide = { ...freshGuide(GuideKind.itemList), step: 14 };
+    ann.enterRoom(ROOM_KINDS[1].serverId);
+    if (hasFriend) server.guest('bob').enterRoom(ROOM_KINDS[1].serverId);
+    ann.send(CmdCode.NEWBIE3_GUIDE_UPDATE, buildProto.Newbie3GuideUpdate, { guideId: FINISHED });
+    server.clock.advance(MINUTE_MS);
+    const offers = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
+    expect(offers.map(({ newRoomName }) => newRoomName)).toEqual(rooms);
+  },
+);
 
 it('lets no robot freeze the sea before a newcomer who is taught to do so', () => {
   const server = new TestServer();

@@ -52,8 +52,8 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {
-    // Nothing that comes by itself parts two players, who may be friends, or takes one from a fight. Either may end.
-    if (seat.opposite?.isRobot === false || seat.isBoundToSea) return adviseAfter(seat, AFTER_MS, advise);
+    // A fight may end.
+    if (seat.isBoundToSea) return adviseAfter(seat, AFTER_MS, advise);
     const better = bestRoomFor(seat.player);
     if (ROOM_KINDS.indexOf(better) <= ROOM_KINDS.indexOf(seat.room.kind) || todayOf(seat.player).isAdvised) return;
     todayOf(seat.player).isAdvised = true;
@@ -69,7 +69,10 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
     waits.get(seat)?.cancel();
     waits.set(
       seat,
-      world.timers.after(ms, () => advice(seat)),
+      // Nothing that comes by itself parts two players, who may be friends.
+      world.timers.after(ms, () =>
+        seat.opposite?.isRobot === false ? adviseAfter(seat, AFTER_MS, advice) : advice(seat),
+      ),
     );
   }
 

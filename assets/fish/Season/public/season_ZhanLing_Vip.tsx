@@ -37,7 +37,7 @@ const Pack = ({ title, desc, index }: { title: string; desc: string; index: numb
         <PackCoupon side={32} at={[-34, 3]} />
         <Text name="price" fontSize={26} at={[18, 3]} />
       </button>
-      <Text name="cannot_buy" text="未解锁" fontSize={22} color={colors.faded} active={false} />
+      <Text name="cannot_buy" text="暂不可购" fontSize={22} color={colors.faded} active={false} />
       <DoneMark name="already_buy" text="已购买" active={false} />
     </node>
   </Row>

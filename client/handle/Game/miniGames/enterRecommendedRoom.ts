@@ -1,4 +1,3 @@
-import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -9,7 +8,7 @@ export function enterRecommendedRoom({ h5RoomName }: RecommendRoomResp): boolean
   if (!GameUtil.globalDataInfo.richManGameRoomReCommend) return false;
   GameUtil.globalDataInfo.richManGameRoomReCommend = false;
   // It may be none of the hall's.
-  if (sitsIn(h5RoomName)) return true;
+  if (GameUtil.sitsIn(h5RoomName)) return true;
   const room = GameUtil.getRoomInfoForName(h5RoomName);
   if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   return room !== undefined;

@@ -22,7 +22,7 @@ export function listenForRoomPushes(scene: GameSceneHandle): void {
 function followRecommendation(resp: RecommendRoomResp): void {
   GameUtil.globalDataInfo.commendRoomResp = resp;
   if (!GameUtil._goToRoom) return;
-  if (GameUtil._gameRoomName && resp.h5RoomName.includes(GameUtil._gameRoomName)) {
+  if (GameUtil.sitsIn(resp.h5RoomName)) {
     return void ResourceLoadUtil.openTips({ str: '您当前已在房间内!', closeLoading: true });
   }
   const room = GameUtil.getRoomInfoForName(resp.h5RoomName);

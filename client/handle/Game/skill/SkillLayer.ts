@@ -26,6 +26,8 @@ const BOSS_ROOMS = [ConstantVals.GAME_TYPE_BOSS_WAR, ConstantVals.GAME_TYPE_WORL
 const FOLDED_X = { missile: -500, lamp: -280 };
 const SECONDS = { fold: 0.3, quickFold: 0.01, slide: 0.2 };
 const LAMP_BESIDE_MISSILES = { x: 77, y: -123 };
+/** For the icons of running skills: in a node that isn't active they would never notice their end, and stay. */
+const OUT_OF_SIGHT_X = -2000;
 const NORTH_SEA_ROW = { position: { x: -280, y: -181.317 }, scale: 0.8, anchorX: 0 };
 /** It puts the middles of the buttons 75 apart. */
 const NORTH_SEA_GAP = 3;
@@ -103,7 +105,12 @@ export class SkillLayer extends WebsocketComponent {
     events.on(ConstantVals.SKILL_MISSILENODE_BAN_HIDE, this.keepMissilesAwake, this);
     events.on(ConstantVals.NOTIFY_RIGHT_SKILL_BAN, this.banClicks, this);
     events.on(ConstantVals.SKILL_BAN_USE, this.banUses, this);
-    events.on(ConstantVals.SKILL_SET_LEFT_DURATION_VISIBLE, isShown => (this.leftDurationNode.active = isShown), this);
+    const { x } = this.leftDurationNode;
+    events.on(
+      ConstantVals.SKILL_SET_LEFT_DURATION_VISIBLE,
+      isShown => (this.leftDurationNode.x = isShown ? x : OUT_OF_SIGHT_X),
+      this,
+    );
     events.on(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE, this.makeWayForActivity, this);
     this.sendGameMsg(CmdCode.SKILL_STATUS_LIST, buildProto.SkillListReq, { type: 0 });
     this.sendGameMsg(CmdCode.GAME_SERVER_QUERY_BOMB_CONFIG);
@@ -126,7 +133,8 @@ export class SkillLayer extends WebsocketComponent {
       events.off(ConstantVals.SKILL_MISSILENODE_BAN_HIDE, this.keepMissilesAwake, this);
     });
     const right = this.rightSkillNode.parent as Node;
-    for (const node of [this.leftSkillNode, right.get('2Ly'), this.leftDurationNode]) node.active = false;
+    for (const node of [this.leftSkillNode, right.get('2Ly')]) node.active = false;
+    this.leftDurationNode.x = OUT_OF_SIGHT_X;
     const row = right.addChild(Object.assign(new Node('northSeaSkills'), NORTH_SEA_ROW));
     row.addComponent(Layout, { type: 'row', gap: NORTH_SEA_GAP, autoWidth: true });
     this.rightSkillNode = this.p_bossWarSkillNode = row;

@@ -1,4 +1,3 @@
-import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
@@ -40,7 +39,7 @@ export class CollectTipsErrorView extends ResourceKeepComponent {
     if (roomId > _GO_ROOM_ID_LIMIT)
       return open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: CollectedErrorType.GO_TIPS, roomId });
     const name = RoomName.get(roomId) ?? '';
-    if (sitsIn(name)) this.closeBoth();
+    if (GameUtil.sitsIn(name)) this.closeBoth();
     else GameUtil.goToGameRoomByName(name);
   }
 

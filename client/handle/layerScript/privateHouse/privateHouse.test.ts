@@ -156,6 +156,13 @@ it('asks for each of two who knock at once', async () => {
   expect([agreedTo(other), agreedTo(friend)]).toEqual([false, true]);
 });
 
+it('counts as the hall’s room with its cannons: no task leads its player away from there', async () => {
+  const { game } = await ownRoom();
+  GameUtil.gotoRoom(1);
+  await says(game, '您当前已在任务房间内');
+  expect([GameUtil.sitsIn('新手房'), GameUtil.sitsIn('百炮房')]).toEqual([true, false]);
+});
+
 it('makes way for a boss instance, and tells the room’s time again after it', async () => {
   const { game } = await ownRoom();
   const seat = game.world.rooms.seatOf(game.player);

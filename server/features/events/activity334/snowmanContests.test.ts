@@ -75,7 +75,10 @@ it('lets the challenger win when the other refuses, or keeps silent', () => {
     const { server, ann, bob } = challenged();
     const before = snowballs(ann);
     answer(ann, ACCEPT);
+    // His answer to a question that is shown for a minute may still be on its way.
     if (isSilent) server.clock.advance(60_000);
+    expect(ann.heard()).not.toContain('BING_XUE_PK_SURRENDER');
+    if (isSilent) server.clock.advance(5000);
     else answer(bob, REFUSE);
     expect(ann.heard()).toContain('BING_XUE_PK_SURRENDER');
     expect(snowballs(ann)).toBe(before + 60);
@@ -93,7 +96,7 @@ it('drops a challenge that the challenger takes back', () => {
 
 it.each<[string, (ann: ScriptedPeer, server: TestServer) => unknown]>([
   ['takes it back', ann => answer(ann, REFUSE)],
-  ['keeps silent', (_ann, server) => server.clock.advance(60_000)],
+  ['keeps silent', (_ann, server) => server.clock.advance(65_000)],
   ['asks again', ann => ann.send(CmdCode.BING_XUE_PK_REQ)],
 ])('tells a player who has accepted a challenge that its challenger %s', (_how, callOff) => {
   const { server, ann, bob } = challenged();

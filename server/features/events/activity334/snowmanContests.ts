@@ -6,6 +6,7 @@ import { secondsToMidnight } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
 import { type BingXueBattlePkEndResp, buildProto, CmdCode, type Draft } from '@game/common/proto';
+import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import type { Player } from '../../../accounts/Player';
 import { profileOf } from '../../../company/Profile';
 import type { Timer } from '../../../core/environment';
@@ -90,7 +91,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     };
     invite(challenger, Role.CHALLENGER, challenged);
     invite(challenged, Role.CHALLENGED, challenger);
-    world.timers.after(CallLasts.duel, () => expire(challenge));
+    world.timers.after(CallLasts.duel + SLOWEST_ANSWER_MS, () => expire(challenge));
   }
 
   function withdraw(challenge?: Challenge): void {

@@ -1,6 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { elixirOf } from '@game/common/data/elixirs';
 import { PropId } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { props } from '@game/common/props/fourSymbols';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
@@ -12,6 +13,8 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
+import { layers } from '../../layers';
+import { Skill } from '../../skill/Skill';
 import { AzureDragonEntrance } from './azureDragon/AzureDragonEntrance';
 import { AzureElementsLayout } from './azureDragon/AzureDragonUI/AnimationComponents/AzureElementsLayout';
 
@@ -38,6 +41,14 @@ it.each([
   [[3, 3, 0, 3], 3],
   [[1, 1, 1, 1], 4],
 ])('smelts %j into the elixir %i', (elements, kind) => expect(elixirOf(elements)).toBe(kind));
+
+it('lets the icon of a skill end that the room doesn’t show, since newcomers’ hints wait for that', async () => {
+  const { game } = await azureRoom();
+  const icons = () => layers.skills()?.leftDurationNode.children.length;
+  game.get(`skill${SKILL_IDS.SKILL_QUICKBULLET}`).component(Skill).click();
+  await game.until(() => icons() === 1);
+  await game.until(() => icons() === 0, 60_000);
+});
 
 describe('the hall’s panel', () => {
   it('describes a room, enters it, and is there again after the stay', async () => {

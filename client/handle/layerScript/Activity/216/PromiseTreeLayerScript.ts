@@ -111,7 +111,7 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     const { running: wish, _roomTye: roomKind } = this;
     if (!wish) return;
     if (this._bGetGift) this.settle(CmdCode.WISHING_GET_AWARD, wish, reply => this.getAwardResp(reply, wish));
-    else if (roomKind && GameUtil._gameRoomName === roomKind) {
+    else if (GameUtil.sitsIn(roomKind)) {
       tell('尚未达成领取条件,请完成任务后再领取!');
       // Auto fire may have finished the task since the page came.
       this.sendLoginMsg(CmdCode.WISHING_PAGE);

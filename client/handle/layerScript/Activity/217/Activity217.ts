@@ -7,7 +7,6 @@ import { buildProto, CmdCode, type ItemDropResp } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab } from '@game/engine';
 import { showItemInfo } from '../../bag/ItemInfoLayerScript';
 import { DatedPage } from '../centre/CentrePage';
-import { sitsIn } from '../centre/taskRooms';
 import { Activity217ItemScript } from './Activity217ItemScript';
 
 /** Shows what drops in which room, and leads there. */
@@ -28,7 +27,7 @@ export class Activity217 extends DatedPage {
   }
 
   onClickGo(): void {
-    if (sitsIn(this.roomKind)) closeViews(ViewConstantVals.ACTIVITY);
+    if (GameUtil.sitsIn(this.roomKind)) closeViews(ViewConstantVals.ACTIVITY);
     else GameUtil.goToGameRoomByName(this.roomKind);
   }
 

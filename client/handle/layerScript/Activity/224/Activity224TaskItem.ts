@@ -7,7 +7,6 @@ import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { HammerTask } from '@game/common/proto';
 import { bind, events, Label, Node, ProgressBar } from '@game/engine';
-import { roomKindOf, sitsIn } from '../centre/taskRooms';
 
 const HAMMER_GAME = 0;
 
@@ -34,11 +33,11 @@ export class Activity224TaskItem extends ResourceKeepComponent {
   }
 
   onClickItem(): void {
-    const kind = roomKindOf(this.roomID);
+    const kind = GameUtil.roomKindOf(this.roomID);
     if (this.roomID === HAMMER_GAME) {
       open(ViewConstantVals.QQLVIEWLAYER);
       events.emit(ConstantVals.QQLBG2RETURNBG1);
-    } else if (sitsIn(kind)) closeViews(ViewConstantVals.ACTIVITY);
+    } else if (GameUtil.sitsIn(kind)) closeViews(ViewConstantVals.ACTIVITY);
     else GameUtil.goToGameRoomByName(kind);
   }
 }

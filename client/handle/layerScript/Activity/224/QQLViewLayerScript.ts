@@ -34,7 +34,6 @@ import {
   ScrollView,
   Sprite,
 } from '@game/engine';
-import { roomKindOf, sitsIn } from '../centre/taskRooms';
 import { Hole } from './Hole';
 import { QQLExchangeListItemScript } from './QQLExchangeListItemScript';
 import { views } from './views';
@@ -133,9 +132,9 @@ export class QQLViewLayerScript extends WebsocketComponent {
   }
 
   onClickHammerTipGetMore(): void {
-    const kind = roomKindOf(this._roomID);
+    const kind = GameUtil.roomKindOf(this._roomID);
     if (!kind) tell('暂无更多锤子');
-    else if (sitsIn(kind)) closeViews(views.QQLVIEWLAYER, ViewConstantVals.ACTIVITY);
+    else if (GameUtil.sitsIn(kind)) closeViews(views.QQLVIEWLAYER, ViewConstantVals.ACTIVITY);
     else GameUtil.goToGameRoomByName(kind);
   }
 

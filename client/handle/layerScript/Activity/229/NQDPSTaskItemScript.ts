@@ -8,7 +8,6 @@ import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/uti
 import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
 import type { DaiPaiSongTask } from '@game/common/proto';
 import { bind, Label, Node, ProgressBar, RichText } from '@game/engine';
-import { roomKindOf, sitsIn } from '../centre/taskRooms';
 
 const HALL_VIEWS: Partial<Record<number, ViewDescriptor>> = {
   [GiveawayTarget.INVITATIONS]: Views.INVITEGIFT,
@@ -51,8 +50,8 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
 
   onClickGoTask(): void {
     if (this.gameRoom < 0) return this.leaveForView();
-    const kind = roomKindOf(this.gameRoom);
-    if (sitsIn(kind)) tell('您当前已在任务房间内!');
+    const kind = GameUtil.roomKindOf(this.gameRoom);
+    if (GameUtil.sitsIn(kind)) tell('您当前已在任务房间内!');
     else if (isInRoom() && this.roomJmp === 0) tell(HALL_ONLY);
     else GameUtil.goToGameRoomByName(kind);
   }

@@ -31,7 +31,6 @@ import {
 } from '@game/engine';
 import { PropFrameScript } from '../../bag/PropFrameScript';
 import { addRow } from '../centre/addRow';
-import { sitsIn } from '../centre/taskRooms';
 import { descriptionText, isOver, isUnderWay, roomOf } from './tasks';
 import { TestTreasureTaskBtnScript } from './TestTreasureTaskBtnScript';
 import { showAwards, TestTreasureTaskItemScript } from './TestTreasureTaskItemScript';
@@ -119,7 +118,7 @@ export class TestTreasureLayerScript extends WebsocketComponent {
 
   onClickGoBtn(): void {
     if (!this._gameRoomName) return;
-    if (sitsIn(this._gameRoomName)) this.onClickClose();
+    if (GameUtil.sitsIn(this._gameRoomName)) this.onClickClose();
     else GameUtil.goToGameRoomByName(this._gameRoomName);
   }
 

@@ -1,4 +1,3 @@
-import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -117,7 +116,7 @@ export class RedPackComingLayer extends WebsocketComponent {
     const { roomName } = this;
     const okCall = () => {
       if (result !== REFUSED || !roomName) return;
-      if (sitsIn(roomName)) this.closeClick();
+      if (GameUtil.sitsIn(roomName)) this.closeClick();
       else GameUtil.goToGameRoomByName(roomName);
     };
     void ResourceLoadUtil.openTips({ str, okCall });
