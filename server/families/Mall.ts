@@ -25,7 +25,7 @@ export interface Pack {
   hasOwnCommand?: boolean;
   /** Runs before the payment: throws a `Refusal` when the player may not have that many. */
   check?(player: Player, times: number): void;
-  onBought?(player: Player, times: number): void;
+  onBought?(player: Player, purchase: Purchase): void;
 }
 
 const purposeOf = ({ awards }: Pack) => awards.slice(0, 1);
@@ -157,7 +157,7 @@ export class Mall {
     hooks.emit('buying', player, purchase);
     player.wallet.give(...purchase.awards);
     tally.add(player, 'packs', times, { kind: pack.cid });
-    pack.onBought?.(player, times);
+    pack.onBought?.(player, purchase);
     hooks.emit('bought', player, purchase);
     return purchase.awards;
   }

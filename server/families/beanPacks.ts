@@ -35,15 +35,15 @@ const DOUBLED: readonly number[] = [PropId.SCORE, PropId.TICKET];
 const paysDouble = (world: World): boolean =>
   isDoubleDay(world) || isDoubleDay(world, dayAt(world.clock.now() - LONGEST_PAYMENT_MS));
 
-/** What a payment in money brings a second time. All packs alike: else the bargains outside the mall would be none. */
-export const doubledAwards = (
-  world: World,
-  player: Player,
-  { pack, money }: Pick<Purchase, 'pack' | 'money'>,
-): Award[] =>
-  money > 0 && paysDouble(world) && costsMoney(world, player, pack)
-    ? pack.awards.filter(({ id }) => DOUBLED.includes(id))
-    : [];
+type Payment = Pick<Purchase, 'pack' | 'money'>;
+
+/** Whether the beans of a purchase come twice. All packs alike: else the bargains outside the mall would be none. */
+export const isDoubled = (world: World, player: Player, { pack, money }: Payment): boolean =>
+  money > 0 && paysDouble(world) && costsMoney(world, player, pack);
+
+/** What a payment in money brings a second time. A pack that lists no beans doubles by itself those that it pays. */
+export const doubledAwards = (world: World, player: Player, payment: Payment): Award[] =>
+  isDoubled(world, player, payment) ? payment.pack.awards.filter(({ id }) => DOUBLED.includes(id)) : [];
 
 /** The card that a payment in money uses up, or 0: where beans cost money, no page asks whether to use it. */
 export const cardPaidWith = (world: World, player: Player, pack: Pick<Pack, 'cid'>): number =>

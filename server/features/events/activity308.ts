@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { brassMissiles, diamonds, lamps, silverMissiles, worthOf } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { pricesFor } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 
 /** `pace` is the share of the stock that other players take during the event. */
@@ -92,7 +93,7 @@ export const activity308 = feature('activity308', kit => {
           taskStatus: statusOf(player, prize),
           awardRemainingCount: remaining(player, prize),
           awards: [prize.award],
-          price: worthOf([prize.award]),
+          price: pricesFor(kit.world, player).amount(worthOf([prize.award])),
         })),
         currentShowLevel: prizeToShow(player)?.limitLevel,
         remainingMins: Math.floor(event.secondsLeft(player) / 60),

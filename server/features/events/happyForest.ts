@@ -2,7 +2,7 @@ import { score } from '@game/common/data/props';
 import { TableState } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { beanGainOf } from '../../families/beanPacks';
+import { beanGainOf, isDoubled } from '../../families/beanPacks';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -72,8 +72,8 @@ export const happyForest = feature('happyForest', owner => {
       awards: [],
       limit: { times: 1, per: 'day' },
       check: player => void tableOf(player, room, TableState.DRUNK),
-      onBought(player) {
-        const awards = [score(totalOf(player, room))];
+      onBought(player, purchase) {
+        const awards = [score(totalOf(player, room) * (isDoubled(world, player, purchase) ? 2 : 1))];
         tableOf(player, room).state = TableState.BOUGHT;
         player.wallet.give(...awards);
         player.push(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, { awards });

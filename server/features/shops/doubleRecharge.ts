@@ -20,7 +20,7 @@ export const doubleRecharge = feature('doubleRecharge', ({ onPlayer, scenario, w
   // Tickets say so themselves, wherever they are sold.
   when('configured', (config, player) => {
     if (!isOfferedTickets(world, player))
-      config.ROOMBROADCAST_MESSAGESTRING += `${DOUBLE_DAYS}，商城和各类礼包中的幸运豆均双倍到账！`;
+      config.ROOMBROADCAST_MESSAGESTRING += `${DOUBLE_DAYS}，商城和各类礼包中用现金购买的幸运豆均双倍到账！`;
   });
 
   scenario('doubleRecharge', { about: 'The beans and tickets that money buys come twice', date: '2027-05-01' });

@@ -100,7 +100,7 @@ export const limitedSale = feature('limitedSale', kit => {
       price: pack.price,
       awards: [pack.award],
       check: (player, times) => check(player, pack, times),
-      onBought: (player, times) => takenBy(player).push(...Array<string>(times).fill(pack.cid)),
+      onBought: (player, { times }) => takenBy(player).push(...Array<string>(times).fill(pack.cid)),
     });
   }
 

@@ -63,3 +63,21 @@ it.each<[scenario: string, tabs: number, Purchase]>([
     expect((wallet.score - before.score) / paid).toBeGreaterThanOrEqual(usual.awards[0].count / usual.price);
   }
 });
+
+it.each([
+  ['2027-05-01', 2],
+  ['2027-05-10', 1],
+])('on %s the feast brings whoever pays money its beans %i times', (date, times) => {
+  const server = new TestServer({ scenario: { season: 2, date, config: { feature_isShowGiftTicket: 0 } } });
+  const peer = server.guest();
+  server.roll = WORST;
+  peer
+    .send(CmdCode.SEASON_KHL_DISHES, buildProto.KuaiHuoLinDishesReq, { type: 1, index: 0 })
+    .send(CmdCode.SEASON_KHL_WINE, buildProto.KuoHuoLinWineReq, { type: 1, index: 0 })
+    .send(CmdCode.SEASON_KHL_SECOND_PAGE, buildProto.KuaiHuoLinSecondPageReq, { type: 1 });
+  const { total } = peer.take(CmdCode.SEASON_KHL_SECOND_PAGE, buildProto.KuaiHuoLinSecondPageResp);
+  const before = peer.player.wallet.score;
+  server.post('/index.php/Pay/Getorder/order.php', { userid: `${peer.player.id}`, paymoney: '3', prop_id: '17021' });
+  expect(total).toBeGreaterThan(0);
+  expect(peer.player.wallet.score - before).toBe(times * total);
+});

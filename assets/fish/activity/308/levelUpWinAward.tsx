@@ -1,4 +1,5 @@
 import { Cell, colors, Glow, Icon, LEFT, Outlined, RIGHT, SignButton, Text, Toast } from '@game/assets/theme';
+import { PackCoupon } from '@game/assets/widgets/parts/buy';
 import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { LevelUpWinAwardItemScirpt } from '@game/client/handle/layerScript/Activity/308/LevelUpWinAwardItemScirpt';
 import { LevelUpWinAwardLayer } from '@game/client/handle/layerScript/Activity/308/LevelUpWinAwardLayer';
@@ -28,7 +29,7 @@ const item = (
     <Outlined name="award" fontSize={26} size={[320, 36]} at={[0, -16]} />
     <node at={[0, -48]}>
       <Outlined text="价值" fontSize={20} anchor={RIGHT} at={[-26, 0]} />
-      <Icon picture="theme/ticket" side={30} at={[-6, 0]} />
+      <PackCoupon side={30} at={[-6, 0]} />
       <Outlined name="price" fontSize={22} color={colors.gold} anchor={LEFT} at={[14, 0]} />
     </node>
   </node>

@@ -99,7 +99,7 @@ export default (
       sparViewList="coinList"
       seasonTimeDesc="seasonTime"
     />
-    <TabList kind="top" texts={['点券礼包', '通宝礼包']} at={[75 - WIDTH / 2, 206]} />
+    <TabList kind="top" texts={['精选礼包', '通宝礼包']} at={[75 - WIDTH / 2, 206]} />
     <Text name="seasonTime" color={colors.faded} anchor={[1, 0.5]} at={[WIDTH / 2, 206]} />
     <node name="pages">
       <node name="ticketPage">
