@@ -314,6 +314,12 @@ it('answers a knock and an invitation in the place of whoever keeps silent', () 
   expect(owner.heard()).toContain('LOGIN_SERVER_CHAT_RECEIVE');
 });
 
+it('tells a visitor who waits for an answer that the room is gone', () => {
+  const { owner, visitor } = knock();
+  owner.send(CmdCode.DISSOLBE_PRIVATE_ROOM);
+  expect(visitor.take(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp).message).toContain('已关闭');
+});
+
 it('calls a guest back who has lost his seat, and takes his own chair for no one else’s', () => {
   const { server, owner, visitor, roomNumber, inviteduid } = knock();
   owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });

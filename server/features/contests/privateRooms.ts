@@ -177,6 +177,12 @@ class House {
     return this.world.clock.now() - (this.knocks.get(id) ?? -Infinity) < KNOCKS_AGAIN_MS;
   }
 
+  /** For a guest who waits elsewhere. */
+  tell(userId: number, what: string): void {
+    const news = { type: SystemMessage.shortTip, message: `${this.owner.nickname}的房间${what}` };
+    this.world.accounts.withId(userId)?.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, news);
+  }
+
   tellTime(seats = this.seats): void {
     const info = { roomNumber: this.number, remainTime: Math.max(0, this.secondsLeft) };
     for (const seat of seats) seat.push(CmdCode.PRIVATE_ROOM_INFO, buildProto.PrivQueryRoomInfoResp, info);
@@ -242,6 +248,7 @@ class Houses {
 
   close(house: House, farewell: number): void {
     for (const seat of house.seats) seat.push(farewell, buildProto.PrivQueryRoomInfoResp, { roomNumber: house.number });
+    for (const userId of house.knocks.keys()) house.tell(userId, '已关闭');
     house.lease.endsAt = 0;
     house.timers.cancelAll();
     this.world.rooms.close(house.kind);
@@ -385,8 +392,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   /** For a guest to whom the owner has said yes, but after another. */
   function turnAway(house: House, userId: number): never {
     house.knocks.delete(userId);
-    const news = { type: SystemMessage.shortTip, message: `${house.owner.nickname}的房间已满` };
-    accounts.withId(userId)?.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, news);
+    house.tell(userId, '已满');
     throw new Refusal('房间只有两个座位，已有好友加入');
   }
 
