@@ -232,7 +232,7 @@ const mallDoors = {
         context.report({
           node,
           message:
-            'Say what the player lacks: `GameUtil.offerBeans(price)`, `openMallFor(propId)`, `openTopUp` for a VIP level, `openMall` for any purchase.',
+            'Say what the player lacks: `GameUtil.offerBeans(price)`, `openMallFor(propId)`, `openTopUp` for a VIP level, `openMallForAny` for any purchase.',
         });
     },
   }),

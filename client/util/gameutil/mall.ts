@@ -56,7 +56,7 @@ export function offerSavings(reason: string): void {
  */
 export function openTopUp({ offersFirstCharge = false, anySum = false } = {}): void {
   if (getTicketIsOpen()) openMallFor(PROPDATA_GIFTID);
-  else if (offersFirstCharge) openMall();
+  else if (offersFirstCharge && !gameState.userInfo.firstChargeDone) openMall();
   else if (anySum) openMallForAny();
   else openMallFor(PROPDATA_LUCKYSCORE);
 }

@@ -1,4 +1,5 @@
 import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
+import { ANY_PURCHASE } from '@game/common/data/jumps';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
@@ -42,7 +43,7 @@ const TAGS = {
     return inRoom(room, `赢取${markedBeans(need)}幸运豆`, { measure: 'winnings', need, awards });
   }),
   休闲任务: [
-    elsewhere(GiveawayTarget.MALL, '商城', '购买任意商品', 'packs', diamonds(10)),
+    elsewhere(ANY_PURCHASE, '商城', '购买任意商品', 'packs', diamonds(10)),
     elsewhere(GiveawayTarget.INVITATIONS, '邀请好友', '发出一次邀请', 'sharing.invitations', score(3000)),
     elsewhere(GiveawayTarget.RANKS, '排行榜', '为一位高手点赞', 'ranks.bows', score(2000)),
   ],

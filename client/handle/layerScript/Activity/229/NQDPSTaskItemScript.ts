@@ -6,6 +6,7 @@ import { closeViews, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { sizedRichText } from '@game/client/util/sizedRichText';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
+import { ANY_PURCHASE } from '@game/common/data/jumps';
 import type { DaiPaiSongTask } from '@game/common/proto';
 import { bind, Label, Node, ProgressBar, RichText } from '@game/engine';
 
@@ -61,6 +62,7 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
     if (view && isInRoom()) return tell(HALL_ONLY);
     if (view) open(view);
     if (this.gameRoom === GiveawayTarget.MALL) GameUtil.openMall();
+    if (this.gameRoom === ANY_PURCHASE) GameUtil.openMallForAny();
     closeViews(Views.NQDPSVIEW);
   }
 }

@@ -67,7 +67,7 @@ export class XSQTLRewardItemScript extends ResourceKeepComponent {
 
   clickChargeEvent(): void {
     if (this.card.drawn?.status !== QTLRewardState.CHARGE) return;
-    GameUtil.openTopUp({ offersFirstCharge: true });
+    GameUtil.openTopUp({ offersFirstCharge: true, anySum: true });
     closeViews(XSHDView.MainView);
   }
 

@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ANY_PURCHASE } from '@game/common/data/jumps';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, ProgressBar } from '@game/engine';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -171,6 +172,7 @@ it.each(ENTRANCES)('leads from %s to the mall, the sign-in, a page of the centre
   expect(isOpen(VIEW)).toBe(true);
   for (const [place, view] of [
     [-3, ViewConstantVals.MALL],
+    [ANY_PURCHASE, ViewConstantVals.MALL],
     [-4, ViewConstantVals.SIGN],
     [-7, ViewConstantVals.ACTIVITY],
   ] as const) {
