@@ -47,6 +47,7 @@ journey('a player without any network is told so, and finds both ways on', async
   await loseNetwork();
   await context.setOffline(false);
   await game.waitForGone('网络断开');
+  await game.waitForReach('classic');
 
   // The room lets go of the login view's pictures.
   await visitor.enterNewbieRoom();
