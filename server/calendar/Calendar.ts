@@ -70,7 +70,7 @@ export class Calendar {
   private readonly open: Dated<Record<string, Run>>;
   /** The day that ends is still today, but nobody can do anything on it any more. */
   isSettling = false;
-  /** While an ended day's places are paid: another one when a board may have changed. */
+  /** Only while an ended day's places are paid: a key for the boards' lists, replaced when a board may have changed. */
   payStep?: object;
   private isStarted = false;
 

@@ -117,7 +117,7 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return time < this.endsAt(player);
   }
 
-  /** Then nothing is sold that ends with it, for what outlasts it. */
+  /** On it, nothing that ends with the occasion is sold for what outlasts it. */
   isLastDay(player?: Player): boolean {
     return !this.goesOnAt(startOfDay(this.world.today() + 1), player);
   }

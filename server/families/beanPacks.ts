@@ -10,10 +10,10 @@ import type { Mall, Pack, Purchase } from './Mall';
 import { costsMoney, pricesFor } from './prices';
 
 const DOUBLE_DAYS_OF_MONTH = 3;
-/** From the offer that he has read to its payment, which may come after midnight. */
-const LONGEST_PAYMENT_MS = 10 * MINUTE_MS;
 /** What players are told of them all month long: whoever pays a day too early gets half. */
 export const DOUBLE_DAYS = `每月1日至${DOUBLE_DAYS_OF_MONTH}日`;
+/** From the offer that he has read to its payment, which may come after midnight. */
+const LONGEST_PAYMENT_MS = 10 * MINUTE_MS;
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
 

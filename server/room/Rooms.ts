@@ -49,7 +49,7 @@ export class Rooms {
   private readonly kept = new Map<Seat, Timer>();
   /** Those whose players have followed a call that leads to no other room. */
   private readonly lent = new WeakSet<Seat>();
-  /** When each player has left his last seat, and that one first of those which he may have lost by it. */
+  /** When each player left his last seat, and the seats that he may come back to, that one first. */
   private readonly left = new WeakMap<Player, { seats: Seat[]; at: number }>();
 
   constructor(private readonly world: World) {}

@@ -3,7 +3,7 @@ import { enterBattle } from '@game/client/handle/Game/northSea/enterBattle';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto } from '@game/common/proto';
 
-const KRAKEN = { bossId: 1, serverId: 811, fishType: 195 };
+const KRAKEN = { bossId: 1, serverId: 811 };
 const VICTORY = { bossDie: true, killer: true, fishType: 195, rank: 2, damage: 864_000 };
 
 export const samples: Samples = {

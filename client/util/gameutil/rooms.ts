@@ -42,11 +42,13 @@ export function getRoomUnLock(name: string): boolean {
   );
 }
 
+/** The level that a module still asks for; 0 for one that is open. */
+const levelFor = (moduleId: number): number => (getModuleUnlocked(moduleId) ? 0 : getModuleUnlockLevel(moduleId));
+
 /** Whether the player's level keeps that kind of room shut, which is named by one character. */
 export function isRoomLocked(kind: string): boolean {
   const moduleId = ROOM_MODULES.find(([name]) => name === kind)?.[1];
-  if (moduleId === undefined || getModuleUnlocked(moduleId)) return false;
-  return gameState.userInfo.level < getModuleUnlockLevel(moduleId);
+  return moduleId !== undefined && gameState.userInfo.level < levelFor(moduleId);
 }
 
 /** Tasks name a room by its lowest cannon. Any other number gives the empty text, which is no room's kind. */
@@ -64,9 +66,8 @@ export function sitsIn(name: string): boolean {
   return [_gameRoomName, seat && roomKindOf(seat.minCanoon)].includes(name.charAt(0));
 }
 
-/** The levels that the three higher rooms still ask for; 0 for one that is open. */
+/** The levels that the three higher rooms still ask for. */
 export function getRoomLevelLimit() {
-  const levelFor = (moduleId: number) => (getModuleUnlocked(moduleId) ? 0 : getModuleUnlockLevel(moduleId));
   return { bpUnlockLevel: levelFor(ROOM_BAI), qpUnlockLevel: levelFor(ROOM_QIAN), wpUnlockLevel: levelFor(ROOM_WAN) };
 }
 

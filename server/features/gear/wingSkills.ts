@@ -42,9 +42,10 @@ interface Credit {
   wonBy: Shot;
   /** A tiger's right under each bullet that may turn out to be the tiger. */
   rights: Right[];
-  /** The client has been told, and its next bullet carries the skill. */
-  isArmed: boolean;
-  /** Since then. Whatever it has fired before it heard is no tiger yet. */
+  /**
+   * When the client was told that its next bullet carries the skill; 0 if it wasn't, or has forgotten. Whatever it has
+   * fired before it heard is no tiger yet.
+   */
   armedAt: number;
 }
 
@@ -136,26 +137,26 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     const skill = skillOf(seat);
     if (!isShotSkill(skill) || !mayCome(seat, skill)) return undefined;
     if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
-    const credit = { skill, wonBy, rights: [], isArmed: false, armedAt: 0 };
+    const credit = { skill, wonBy, rights: [], armedAt: 0 };
     credits[skill].set(seat.player, credit);
     return credit;
   }
 
   function arm(credit: Credit, shot: Shot): void {
-    Object.assign(credit, { isArmed: true, armedAt: world.clock.now() });
+    credit.armedAt = world.clock.now();
     shot.reply[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_NEXT_SHOT;
   }
 
   /** The client has dropped the skill with its wing, or let it go with a shot that it can't ride on. */
   function forgetArming(player: Player): void {
-    for (const credit of creditsOf(player)) credit.isArmed = false;
+    for (const credit of creditsOf(player)) credit.armedAt = 0;
   }
 
   when(
     'loading',
     (seat, shot) => {
       const credit = creditOf(seat);
-      if (credit?.isArmed && mayCome(seat, credit.skill)) apply(credit, shot);
+      if (credit?.armedAt && mayCome(seat, credit.skill)) apply(credit, shot);
     },
     withRobots,
   );
@@ -166,7 +167,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
       const credit = creditOf(seat) ?? mayWin(seat, shot);
       if (!credit) return forgetArming(seat.player);
       if (!mayCome(seat, credit.skill)) return;
-      if (credit.isArmed) redeem(seat, credit, shot);
+      if (credit.armedAt) redeem(seat, credit, shot);
       else arm(credit, shot);
     },
     withRobots,
@@ -176,7 +177,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
 
   // After a lost line or in another room the client has forgotten it, or never heard.
   when('enterRoom', seat => {
-    for (const credit of creditsOf(seat.player)) Object.assign(credit, { rights: [], isArmed: false });
+    for (const credit of creditsOf(seat.player)) Object.assign(credit, { rights: [], armedAt: 0 });
   });
 
   const killsOf = (seat: Seat) => KILLS[skillOf(seat) ?? 'free'];

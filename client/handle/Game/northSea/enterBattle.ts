@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import type { PowerBossInfo } from '@game/common/proto';
 
 /** The room's login carries the boss's id. */
-export function enterBattle({ bossId, serverId }: Omit<PowerBossInfo, 'secondsLeft'>): void {
+export function enterBattle({ bossId, serverId }: Pick<PowerBossInfo, 'bossId' | 'serverId'>): void {
   GameUtil.globalDataInfo.currentIdPowerBossId = bossId;
   LoginManger.sendGameLgin(serverId, ConstantVals.GAME_TYPE_NORTHSEAMONSTER);
 }

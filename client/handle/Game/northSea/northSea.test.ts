@@ -250,7 +250,7 @@ it('counts down in its list, asks again when a time has run out, and lets nobody
 it('tells a player of too little power why he stays in the hall', async () => {
   const game = await startInHall();
   await game.cue('call a north-sea monster', 228);
-  enterBattle({ bossId: 3, serverId: 813, fishType: 228 });
+  enterBattle({ bossId: 3, serverId: 813 });
   await game.until(() => game.texts().some(text => text.includes('战力达到5000才可讨伐该BOSS')));
   expect([game.scene, game.world.rooms.seatOf(game.player)]).toEqual([ConstantVals.HALLSCENENAME, undefined]);
 });

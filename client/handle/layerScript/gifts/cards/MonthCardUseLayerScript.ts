@@ -12,7 +12,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { DailyGreeting } from '../DailyGreeting';
 
-/** Then its player is back, or logged out. */
+/** After so long, whoever has lost his line is back or logged out. */
 const LONGEST_LOSS_SECONDS = 60;
 const USE = { count: 1, operation: USE_OPERATION, version: 9, kv: ['DOVA#20160101'] };
 
