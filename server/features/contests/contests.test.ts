@@ -334,6 +334,18 @@ it('calls a guest back who has lost his seat, and takes his own chair for no one
   expect(back.take(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivApplyJoinRoomResp).flag).toBe(true);
   back.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true });
   expect(back.enterRoom(roomNumber).seat.opposite?.player).toBe(owner.player);
+  // An invitation that he didn't answer would cost him his welcome.
+  owner.send(CmdCode.INVITE_PLAYER_JOIN_TEAM, buildProto.PrivInvitePlayerJoinReq, { inviteduid });
+  expect(owner.refusal().msg).toBe('无法邀请该玩家');
+});
+
+it('lets a made-up host say yes to one visitor only', () => {
+  const server = new TestServer();
+  const visitors = ['first', 'second'].map(name => server.guest(name));
+  for (const peer of visitors)
+    peer.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber: 888_888 }).heard();
+  server.clock.advance(10_000);
+  expect(visitors.map(peer => peer.heard().includes('SEND_APPLY_INFO_RESP'))).toEqual([true, false]);
 });
 
 it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {

@@ -390,10 +390,9 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   }
 
   /** For a guest to whom the owner has said yes, but after another. */
-  function turnAway(house: House, userId: number): never {
+  function turnAway(house: House, userId: number): void {
     house.knocks.delete(userId);
     house.tell(userId, '已满');
-    throw new Refusal('房间只有两个座位，已有好友加入');
   }
 
   function apply(house: House, { userId, nickname }: Profile): void {
@@ -401,7 +400,11 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     awaitAnswer(house, userId);
     const application = { applyinfo: nickname, roomNumber: house.number, inviteduid: userId };
     accounts.withId(house.owner.userId)?.push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, application);
-    if (HOSTS.has(house.number)) company.answer(() => answer(house, userId, HOSTS.get(house.number) === true));
+    if (!HOSTS.has(house.number)) return;
+    const isAgree = HOSTS.get(house.number) === true;
+    company.answer(() =>
+      isAgree && house.isFullFor(userId) ? turnAway(house, userId) : answer(house, userId, isAgree),
+    );
   }
 
   function objectionTo(player: Player, house: House): string | undefined {
@@ -434,7 +437,10 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     // Also when the visitor has gone: it closes the question.
     reply({ flag });
     if (house?.knocks.has(inviteduid)) {
-      if (flag && house.isFullFor(inviteduid)) turnAway(house, inviteduid);
+      if (flag && house.isFullFor(inviteduid)) {
+        turnAway(house, inviteduid);
+        throw new Refusal('房间只有两个座位，已有好友加入');
+      }
       answer(house, inviteduid, flag);
     }
     // An owner whose line has broken says it twice.
@@ -443,11 +449,11 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   when('enterRoom', ({ player }) => houses.stopWaiting(player));
 
   const invitation = { request: buildProto.PrivInvitePlayerJoinReq, reply: buildProto.PrivInvitePlayerJoinResp };
-  onSeat(CmdCode.INVITE_PLAYER_JOIN_TEAM, invitation, ({ player, seat, request: { inviteduid }, reply }) => {
+  onSeat(CmdCode.INVITE_PLAYER_JOIN_TEAM, invitation, ({ seat, request: { inviteduid }, reply }) => {
     const house = houses.at(seat);
     const friend = accounts.withId(inviteduid);
-    if (house?.ownersSeat !== seat || house.isFullFor(inviteduid) || friend === player)
-      throw new Refusal('无法邀请该玩家');
+    const isHere = seat.room.seats.some(each => each?.player.id === inviteduid);
+    if (house?.ownersSeat !== seat || house.isFullFor(inviteduid) || isHere) throw new Refusal('无法邀请该玩家');
     if (!friend?.session && !company.isMadeUp(inviteduid)) throw new Refusal('该玩家不在线');
     reply({ flag: true });
     house.visitors.set(inviteduid, 'invited');
