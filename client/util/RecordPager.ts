@@ -42,9 +42,10 @@ export class RecordPager<Row> {
     const query = { userid: GameUtil.userInfo.dwUserID, pageindex: page, pageshowcount: count };
     const text = await HttpUtil.sendAsyncGet(`${GameUtil.getValForKey(ConstantVals.WWWAPI)}${this.path}?`, query);
     if (!this.owner.isValid || request !== this.requests) return;
+    const records = parseJson<RecordPage<Row>>(text);
     // Whoever reads that he has no records takes it for true.
-    if (text === undefined) return tell('当前网络存在延迟,请重试!');
-    const { data = [], totaldata = this._totoalCnt } = parseJson<RecordPage<Row>>(text) ?? {};
+    if (!records) return tell('当前网络存在延迟,请重试!');
+    const { data = [], totaldata = this._totoalCnt } = records;
     this._pageIndex = page;
     this._totoalCnt = Number(totaldata);
     this.show(data);

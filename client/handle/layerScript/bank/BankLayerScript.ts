@@ -69,6 +69,7 @@ export class BankLayerScript extends WebsocketComponent {
     this.bankRecordBtn.interactable = this.bankNode.active = !showsRecords;
     if (!showsRecords) return;
     this.recordLay.destroyAllChildren();
+    this.noRecords.active = false;
     this.records.loadFirst();
   }
 

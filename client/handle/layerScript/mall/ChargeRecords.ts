@@ -19,6 +19,7 @@ export class ChargeRecords extends Component {
 
   show(): void {
     this.recordLay.destroyAllChildren();
+    this.noRecords.active = false;
     this.node.active = true;
     this.pager.loadFirst();
   }

@@ -13,11 +13,11 @@ export class RaceBoat extends Component {
   prize = bind(Label);
 
   /** Gives the seats that are taken. */
-  show({ members, cheer, prize }: MatchTeam, caption: string, canCheer: boolean): BoatSeat[] {
+  show({ members, cheer, prize: beans }: MatchTeam, caption: string, canCheer: boolean): BoatSeat[] {
     this.seats.forEach((seat, index) => seat.show(members[index]));
     this.anniu.active = canCheer;
     this.cheer.string = caption + cheer;
-    this.prize.string = GameUtil.formatNumberThousands(PropmultManager.convertNumberByMultRate(prize));
+    this.prize.string = GameUtil.formatNumberThousands(PropmultManager.convertNumberByMultRate(beans));
     return this.seats.slice(0, members.length);
   }
 }

@@ -55,7 +55,7 @@ export class RechargeRewardLayer extends BountyPage {
     });
   }
 
-  private showPack({ status, awards, leftResetSecs, totalReward, tips, libaoId }: ShangJinLiBao): void {
+  private showPack({ status, awards, leftResetSecs, totalReward: beans, tips, libaoId }: ShangJinLiBao): void {
     const isUnlocked = status !== 0;
     this.statusLab.string = isUnlocked ? '已解锁' : '解锁立得';
     this.awardNodeArr.forEach((cell, index) => {
@@ -64,7 +64,7 @@ export class RechargeRewardLayer extends BountyPage {
       if (award) cell.onSetProp(award.id, award.count, CELL_SCALE);
     });
     this.cutDown(leftResetSecs);
-    this.awardScoreLab.string = inThrees(PropmultManager.convertNumberByMultRate(totalReward));
+    this.awardScoreLab.string = inThrees(PropmultManager.convertNumberByMultRate(beans));
     this.tipsLab.string = tips;
     this.tipsLab.node.active = isUnlocked;
     this.buyBtnNode.active = !isUnlocked;
