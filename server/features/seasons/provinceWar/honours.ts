@@ -124,8 +124,10 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
   }
 
   kit.when('dayEnds', () => {
-    const jobs = [...PROVINCES.keys()].flatMap(id => officials(id));
-    for (const player of world.accounts.players) {
+    const fought = world.accounts.players.filter(player => season.isOpen(player) && meritAt(player) > 0);
+    // On most days nobody has, and the boards of all provinces are long.
+    const jobs = fought.length > 0 ? [...PROVINCES.keys()].flatMap(id => officials(id)) : [];
+    for (const player of fought) {
       const own = jobs.filter(({ userId }) => userId === player.id);
       const salary = own.flatMap(({ awards }) => awards);
       mail(player, '九州风云官职俸禄', salary);
