@@ -4,7 +4,7 @@ import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
 import { Board, Logo, SmallPrint } from './parts/branding';
 import { AccountPicker, AccountRow, AccountRows, CountDown, DROP_DOWN, Field, FIELD_Y } from './parts/controls';
-import { FAR_LEFT_OF_START, LEFT_OF_START, StartButton, SwitchButton, WayButton, WeChatButton } from './parts/controls';
+import { LEFT_OF_START, StartButton, SwitchButton, WayButton, WeChatButton } from './parts/controls';
 import { BuildLabels, TopBar } from './parts/frame';
 
 const on = (method: MethodName<LoginUIHandle>) => call(LoginUIHandle, method);
@@ -50,13 +50,6 @@ export default (
         at={[316, 0]}
         onClick={on('loginGameBtnEvent')}
       />
-      <WayButton
-        name="forgot"
-        icon="key"
-        text="忘记密码"
-        at={[LEFT_OF_START[0], LEFT_OF_START[1] - FIELD_Y]}
-        onClick={on('forgotBtnEvent')}
-      />
     </Board>
     <node name="saved" active={false}>
       <AccountPicker onClick={on('accountListBtnEvent')} />
@@ -69,7 +62,7 @@ export default (
       name="backBtn"
       icon="player"
       text="历史账号"
-      at={FAR_LEFT_OF_START}
+      at={LEFT_OF_START}
       active={false}
       onClick={on('backBtnEvent')}
     />

@@ -12,8 +12,7 @@ import { appState, bind, bindAll, bindOptional, type ClickEvent, clock, events, 
 import { Label, Layout, Node, Prefab, Sprite, stage } from '@game/engine';
 import { AgreeNodeScript } from './gates/AgreeNodeScript';
 import { LoginManger } from './LoginManger';
-import { LoginUtil, LOGINVIEWNAME } from './LoginUtil';
-import type { LoginUIHandle } from './older/LoginUIHandle';
+import { LoginUtil } from './LoginUtil';
 import { chooseFirstView, usesOlderScreen } from './scene/loginViews';
 import { LoginViewSlot } from './scene/LoginViewSlot';
 import { resetSession } from './scene/resetSession';
@@ -22,8 +21,6 @@ import { queryServiceSwitches } from './scene/serviceSwitches';
 const FRAME_RATE = 30;
 const MAIN_TRACK = 1;
 const MAINTENANCE_TRIES = 5;
-/** What the older screen has no layout for. */
-const PHONE_FORMS = [LOGINVIEWNAME.REGPHONEVIEW, LOGINVIEWNAME.GETBACKPSWDVIEW, LOGINVIEWNAME.RESETPSWDVIEW];
 
 /** The login scene: starts a clean session, shows one login view at a time in its frame, and leaves for the hall. */
 export class LoginSceneHandle extends LoginViewSlot {
@@ -45,7 +42,6 @@ export class LoginSceneHandle extends LoginViewSlot {
   _touchNodeHigh = bind(Node);
 
   private _isButtonClick = false;
-  private olderScreen: LoginUIHandle | null = null;
 
   override onLoad(): void {
     PlatformAPI.instance.BeforeOnLoad(ConstantVals.LONGINSCENENAME, this);
@@ -73,17 +69,6 @@ export class LoginSceneHandle extends LoginViewSlot {
 
   override onDestroy(): void {
     LoginUtil.instance.cancelDefaultLogin();
-  }
-
-  /** The older screen makes way for the phone forms alone. Whatever else follows them is its own form. */
-  override async addViewToUi(viewName: LOGINVIEWNAME, phone?: string, verifyCode?: string): Promise<void> {
-    const { olderScreen, uiLayer } = this;
-    if (olderScreen && !PHONE_FORMS.includes(viewName)) {
-      for (const form of uiLayer.children) form.destroy();
-      return olderScreen.askPassword(phone);
-    }
-    await super.addViewToUi(viewName, phone, verifyCode);
-    if (olderScreen?.isValid && uiLayer.children.length > 0) olderScreen.makeWay();
   }
 
   /** Every login view shows it. */
@@ -136,9 +121,7 @@ export class LoginSceneHandle extends LoginViewSlot {
   }
 
   private showOlderScreen(): void {
-    const screen = this.oldUiPre.instantiate();
-    this.olderScreen = screen.getComponent<LoginUIHandle>('LoginUIHandle');
-    this.conten.addChild(screen);
+    this.conten.addChild(this.oldUiPre.instantiate());
     for (const node of this.p_newUiNode) node.active = false;
   }
 

@@ -25,7 +25,7 @@ const WARNING = {
   ],
 };
 /** Nobody has chosen a password for the number yet, and that of a guest's account is known to all. */
-const TIED = { status: 'success', msg: '绑定成功，请用原账号登录。\n想用手机号登录，请先点“忘记密码”设置密码' };
+const TIED = { status: 'success', msg: '绑定成功，请用原账号登录' };
 
 /** Ties a phone to an account: over the socket, or by the web API for a player who can't log in without one. */
 export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, scenario, cue, world }) => {

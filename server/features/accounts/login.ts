@@ -69,7 +69,7 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
         if (player.record.mustBindPhone && !player.record.phone)
           throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
         if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
-          throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或点“忘记密码”重设密码');
+          throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或联系客服');
         if (isReturn || isUnasked) accounts.checkReturn(player, deviceId);
         verifyAtLogin(player, extParams, clock.now());
         player.record.machineId = szMachineID;

@@ -5,7 +5,6 @@ import { call, type Children, type MethodName } from '@game/engine';
 import { Board } from './branding';
 import {
   BackButton,
-  FAR_LEFT_OF_START,
   Field,
   FIELD_Y,
   LEFT_OF_START,
@@ -97,7 +96,7 @@ function Form({ back, login = 'loginClick', quickStart, offersWeChat }: FormProp
         <StartButton name="loginBtn" text="登录" onClick={on(login)} />
       )}
       {quickStart}
-      <BackButton at={FAR_LEFT_OF_START} onClick={on(back)} />
+      <BackButton at={[LEFT_OF_START[0] - 110, LEFT_OF_START[1]]} onClick={on(back)} />
       <WayButton name="forgot" icon="key" text="忘记密码" at={LEFT_OF_START} onClick={on('getBackPswd')} />
       {offersWeChat ? <WeChatButton onClick={on('wxLogin')} /> : <SignUpButton />}
     </node>

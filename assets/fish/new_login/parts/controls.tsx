@@ -8,8 +8,6 @@ export const FIELD_Y = -8;
 export const START_Y = -128;
 /** The places to the left and right of the main button. */
 export const LEFT_OF_START: Pair = [-260, START_Y + 6];
-/** Where the way back stands if another button is nearer. */
-export const FAR_LEFT_OF_START: Pair = [LEFT_OF_START[0] - 110, LEFT_OF_START[1]];
 export const RIGHT_OF_START: Pair = [260, START_Y + 6];
 
 const BREATHE: Clip = {

@@ -5,7 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Button, EditBox, events, Label, Node, Prefab, Sprite } from '@game/engine';
 import { AccountManger } from '../AccountManger';
-import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
+import { LoginUtil } from '../LoginUtil';
 import { showChosenAccount } from '../scene/showAccountName';
 import { askRefusedPassword, hasAgreed, savedAccounts, startAsGuest } from '../scene/startLogin';
 import { startWithSaved, startWithTyped, startWithWeChat, takeAutomaticLogin } from '../scene/startLogin';
@@ -85,18 +85,9 @@ export class LoginUIHandle extends ResourceKeepComponent {
     startWithWeChat();
   }
 
-  forgotBtnEvent(): void {
-    switchLoginView(LOGINVIEWNAME.GETBACKPSWDVIEW);
-  }
-
-  askPassword(account = this.accountEdit.string): void {
+  private askPassword(account = this.accountEdit.string): void {
     this.accountEdit.string = account;
     this.initStartAccountAndPasswdUI();
-  }
-
-  /** For a view that this screen has no layout for. */
-  makeWay(): void {
-    this.showOnly();
   }
 
   private logInByItself(): void {

@@ -11,10 +11,10 @@ import { describe, expect, it, vi } from 'vitest';
 const PHONE = '13800001234';
 const PASSWORD = 'a&b=c+d 密';
 
-async function openForm(entrance: '手机注册' | '忘记密码', { hasAgreed = true, hasHost = true } = {}) {
+async function openForm(entrance: '手机注册' | '忘记密码', { hasAgreed = true } = {}) {
   const codes: string[] = [];
   const game = await startGame({ sendSms: (_, code) => void codes.push(code) });
-  if (hasHost) StandInHost.install({ loginType: 1 });
+  StandInHost.install({ loginType: 1 });
   MySdk.reset();
   if (hasAgreed) host.storage.setItem('readagreement', '1');
   const stored = vi.spyOn(host.storage, 'setItem');
@@ -114,11 +114,8 @@ describe('registration', () => {
 });
 
 describe('a forgotten password', () => {
-  it.each([
-    ['on a plain page', false],
-    ['with a host', true],
-  ])('is replaced in two steps, and the player is logged in with the new one %s', async (_, hasHost) => {
-    const { game, codes, traces } = await openForm('忘记密码', { hasHost });
+  it('is replaced in two steps, and the player is logged in with the new one', async () => {
+    const { game, codes, traces } = await openForm('忘记密码');
     const player = game.world.accounts.register(PHONE, 'forgotten', { phone: PHONE });
     await askCode(game);
     await fill(game, { code: codes[0] });
@@ -131,13 +128,6 @@ describe('a forgotten password', () => {
     await game.until(() => game.scene === 'Hall');
     expect(matches(player.record.password, md5Upper(PASSWORD))).toBe(true);
     for (const secret of [PASSWORD, codes[0]]) expect(traces()).not.toContain(secret);
-  });
-
-  it('leads back to the form of a plain page', async () => {
-    const { game } = await openForm('忘记密码', { hasHost: false });
-    expect(game.find('accountEdit')).toBeUndefined();
-    await game.tap('返回');
-    expect([game.find('getCode'), game.find('accountEdit')]).toEqual([undefined, expect.anything()]);
   });
 
   it('needs a real number, names the public account, and leads back', async () => {
