@@ -7,7 +7,6 @@ import { WebSocket } from 'ws';
 import { score } from '@game/common/data/props';
 import { decodeFrame, encodeFrame, LOGINCODE, READYSUCC } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { seal } from './accounts/password';
 import { STARTING_SCORE } from './accounts/PlayerRecord';
 import { feature } from './feature';
 import { listen, SOCKET_PATH } from './listen';
@@ -73,20 +72,6 @@ it('opens the web API to any page, but the control paths only to local tools, an
   ]);
   expect(refused.map(({ status }) => status)).toEqual([403, 403, 403, 404]);
   await Promise.all([once(socket, 'close'), call('/control/drop', order)]);
-});
-
-it('plays on with an accounts file of the first release', async () => {
-  const dataFolder = temporaryFolder();
-  const states = { relief: { day: 20_000, value: { done: 3, readyAt: 0 } } };
-  const record = { id: 10_001, account: 'ann', password: seal('AB12'), nickname: 'Ann', props: { '-1': 77 }, states };
-  writeFileSync(join(dataFolder, 'accounts.json'), JSON.stringify([record]));
-  await (await listen(0, { dataFolder })).close();
-  const { game, port, close } = await listen(0, { dataFolder });
-  onTestFinished(close);
-  expect((await logInOverSocket(port)).reply.lUserScore).toBe(77);
-  const [ann] = game.world.accounts.players;
-  game.world.post.send(ann, { title: 'Welcome back', content: [] });
-  expect(game.world.post.boxOf(ann)[0]).toMatchObject({ title: 'Welcome back', id: ann.record.mails.length });
 });
 
 it('has saved an account by the time that it answers', async () => {
@@ -158,8 +143,6 @@ it('cuts off a client that does not read, along with the requests that he has se
 });
 
 it.each([
-  ['accounts.json', '[{"id":', 'accounts.json is damaged'],
-  ['accounts.json', '[{"id":10001}]', 'accounts.json is damaged: an account lacks "account"'],
   ['accounts/10001.json', '{"id":10001,"account":"ann"}', '10001.json is damaged: an account lacks "password"'],
   [
     'accounts/7.json',

@@ -62,12 +62,8 @@ export class Calendar {
     right: new Rota<Occasion>(2, WEEK),
     centre: new Rota<Occasion>(4, WEEK),
   };
-  /**
-   * The first day that has not been settled, and the turns that run on it, by the keys of their occasions. Both are saved:
-   * no day is skipped while the server is down, and a turn ends when it was said to, whatever a release has changed in
-   * the rota.
-   */
-  private readonly open: Dated<Record<string, Run>>;
+  /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
+  private readonly open: { day: number };
   /** The day that ends is still today, but nobody can do anything on it any more. */
   isSettling = false;
   /** Only while an ended day's places are paid: a key for the boards' lists, replaced when a board may have changed. */
@@ -75,8 +71,7 @@ export class Calendar {
   private isStarted = false;
 
   constructor(private readonly world: World) {
-    world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };
-    this.open = world.sharedStates.calendar as Dated<Record<string, Run>>;
+    this.open = world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };
     world.timers.every(LOOK_AT_CLOCK_MS, () => this.today());
   }
 
@@ -103,8 +98,6 @@ export class Calendar {
   /** To be called once all is declared. */
   start(): void {
     this.isStarted = true;
-    if (Object.keys(this.open.value).length === 0) this.findTurns();
-    this.beginTurns();
   }
 
   addActivity(plan: ActivityPlan): Activity {
@@ -164,23 +157,21 @@ export class Calendar {
     const { programme } = this.world.scenarios;
     const { runs } = activity.plan;
     if (programme && !programme.activities.includes(activity.type)) return undefined;
-    const turn = this.turnOf(activity);
-    if (turn) return turn;
     if (typeof runs === 'function') return player && runs(player);
-    const isLed = typeof runs === 'number';
-    if (isLed && !programme) return this.leaderOf(activity).runOf(player);
-    const days = isLed ? WEEK : this.rotaOf(activity)?.days;
-    if (!days) return FOR_EVER;
-    return programme && { firstDay: programme.firstDay, days };
+    if (typeof runs === 'number')
+      return programme ? { firstDay: programme.firstDay, days: WEEK } : this.leaderOf(activity).runOf(player);
+    const rota = this.rotaOf(activity);
+    if (!rota) return FOR_EVER;
+    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnOf(activity, this.today());
   }
 
   /** A player who has chosen a season (`record.season`) plays it until the turn ends, in place of the calendar's. */
   seasonScheduleOf(season: Season, player?: Player): Run | undefined {
     const { programme } = this.world.scenarios;
     // May end the turn, and his choice with it.
-    this.today();
+    const today = this.today();
     const chosen = this.seasons.find(({ id }) => id === (player?.record.season ?? programme?.season));
-    if (!chosen) return this.turnOf(season);
+    if (!chosen) return programme ? undefined : this.rotas.season.turnOf(season, today);
     return chosen === season ? this.seasonTurn() : undefined;
   }
 
@@ -222,11 +213,6 @@ export class Calendar {
     return typeof period === 'object' ? period.runOf(player)?.firstDay : FIRST_DAY[period](today);
   }
 
-  private turnOf({ key }: Occasion): Run | undefined {
-    this.today();
-    return this.world.scenarios.programme ? undefined : this.open.value[key];
-  }
-
   private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
     if (runs === 'headline' || runs === 'monthly') return this.rotas[runs];
     return runs === 'turns' ? this.rotas[side ?? 'centre'] : undefined;
@@ -253,27 +239,6 @@ export class Calendar {
     if (!isWithin(this.seasonTurn(), next)) accounts.players.forEach(forgetChoice);
     this.isSettling = false;
     this.open.day = next;
-    this.beginTurns();
-  }
-
-  /** A server that was saved without its turns has them in what it counted for its players. */
-  private findTurns(): void {
-    const { day, value: turns } = this.open;
-    const books = this.world.accounts.players.map(({ record }) => record.tally);
-    for (const activity of this.activities) {
-      const turn = this.rotaOf(activity)?.turnAt(day);
-      if (turn && books.some(book => book[activity.key]?.[0].day === turn.firstDay)) turns[activity.key] = turn;
-    }
-  }
-
-  /** Where a turn still runs, nobody else's begins. */
-  private beginTurns(): void {
-    const { day, value: turns } = this.open;
-    for (const key in turns) if (!isWithin(turns[key], day)) delete turns[key];
-    for (const rota of Object.values(this.rotas)) {
-      if (rota.members.some(({ key }) => key in turns)) continue;
-      for (const { key } of rota.dueAt(day)) turns[key] = rota.turnAt(day);
-    }
   }
 
   private endRuns(player: Player, nextDay: number): void {

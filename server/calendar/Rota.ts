@@ -17,13 +17,13 @@ export class Rota<Member> {
   }
 
   /**
-   * Whose turn that is. Neighbours on the list are often of a kind, as the bazaars are, whose widgets share one place in
-   * the room. So those who sit together stand far apart on it.
+   * The turn that a day belongs to, if the member has a seat in it. Neighbours on the list are often of a kind, such as
+   * the bazaars, whose widgets share one place in the room. So those who sit together stand far apart on the list.
    */
-  dueAt(day: number): Member[] {
+  turnOf(member: Member, day: number): Run | undefined {
     const { members, seats, days } = this;
     const turn = Math.floor((day - FIRST_MONDAY) / days);
     const places = Array.from({ length: seats }, (_, seat) => turn + Math.floor((seat * members.length) / seats));
-    return members.filter((_, index) => places.some(place => place % members.length === index));
+    return places.some(place => members[place % members.length] === member) ? this.turnAt(day) : undefined;
   }
 }

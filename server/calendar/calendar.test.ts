@@ -203,33 +203,6 @@ it('settles every day, week, month and run that ended while the server was down,
   expect([...moments], 'the ends of those days').toEqual([DAY_MS]);
 });
 
-it.each(['its turns', 'what was counted in them'])(
-  'ends what runs when it was said to, though a release has changed the rota: %s are saved',
-  saving => {
-    const settled: number[] = [];
-    const festivals = (types: number[]) => (kit: Kit) =>
-      types.forEach(type => kit.activity({ type, name: '', settle: () => settled.push(type) }));
-    const clock = new ManualClock();
-    const before = start(festivals(range(1, 9)), { scenario: undefined, clock });
-    const { record } = before.server.guest().player;
-    const openIn = ({ world }: typeof before) =>
-      world.calendar.activitiesOf(world.accounts.players[0]).map(it => it.type);
-    const running = openIn(before);
-    expect(running).toHaveLength(4);
-
-    clock.advance(2 * DAY_MS);
-    const { sharedStates } = before.world;
-    if (saving !== 'its turns') sharedStates.calendar.value = {};
-    const saved = structuredClone({ records: [record], sharedStates });
-    before.server.game.stop();
-    const after = start(festivals([...range(10, 14), ...range(1, 9)]), { scenario: undefined, clock, ...saved });
-    expect(openIn(after)).toEqual(running);
-    clock.advance(5 * DAY_MS);
-    expect(openIn(after)).not.toEqual(running);
-    expect(settled).toEqual(running);
-  },
-);
-
 it('tallies play by room and kind, and keeps yesterday for one day', () => {
   const { server, world, goOn } = start(() => {});
   const peer = server.guest().enterRoom();

@@ -10,7 +10,6 @@ import { Post } from '../company/Post';
 import { Calendar } from '../calendar/Calendar';
 import { Tally } from '../calendar/Tally';
 import { Drops } from '../families/Drops';
-import { noteEarlierDays } from '../families/earlierRuns';
 import { Mall } from '../families/Mall';
 import { Parlours } from '../room/Parlour';
 import { Rooms } from '../room/Rooms';
@@ -75,7 +74,6 @@ export class World {
     this.hooks = new Hooks(this.log);
     this.timers = new Timers(this);
     this.sharedStates = options.sharedStates ?? {};
-    noteEarlierDays(this.sharedStates);
     this.calendar = new Calendar(this);
     this.hooks.on('register', ({ record }) => (record.joinedDay = this.today()));
     this.accounts = new Accounts(this.hooks, options.records ?? []);

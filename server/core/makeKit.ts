@@ -57,7 +57,7 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     world.today();
     const kept = states[name] as Dated<State>;
     const state = world.calendar.current(kept, per, player, initial);
-    // One saved by an earlier version lacks the fields that have come since.
+    // A saved state lacks the fields that its feature has declared since.
     if (state === kept && !wholeStates.has(state)) Object.assign(state.value, { ...initial(), ...state.value });
     wholeStates.add(state);
     states[name] = state;

@@ -13,29 +13,23 @@ interface Allowance {
 
 /** What a player gets once in each period. Whoever rises in it, and is entitled to more, claims the difference. */
 export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
-  const bookOf = kit.state((): { taken?: readonly Award[]; isTaken?: boolean } => ({}), { key, per });
-
-  /** Earlier versions noted only that all was taken. */
-  function takenBy(player: Player): readonly Award[] {
-    const book = bookOf(player);
-    return (book.taken ??= book.isTaken ? awardsOf(player) : []);
-  }
+  const bookOf = kit.state(() => ({ taken: [] as readonly Award[] }), { key, per });
 
   function dueTo(player: Player): Award[] {
-    const taken = takenBy(player).map(({ id, count }) => ({ id, count: -count }));
+    const taken = bookOf(player).taken.map(({ id, count }) => ({ id, count: -count }));
     return merged([...awardsOf(player), ...taken]).filter(({ count }) => count > 0);
   }
 
   /** Counts as taken what is due. */
   function settle(player: Player): Award[] {
     const awards = dueTo(player);
-    bookOf(player).taken = merged([...takenBy(player), ...awards]);
+    bookOf(player).taken = merged([...bookOf(player).taken, ...awards]);
     return awards;
   }
 
   /** The same, or a refusal. The caller hands it over. */
   function claim(player: Player): Award[] {
-    const hasTaken = takenBy(player).length > 0;
+    const hasTaken = bookOf(player).taken.length > 0;
     const awards = settle(player);
     if (awards.length === 0) throw new Refusal(hasTaken ? '您已经领取过了' : Refusal.NOT_DUE);
     return awards;

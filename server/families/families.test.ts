@@ -59,16 +59,7 @@ it('an allowance pays once in its period, and the difference to whoever rises in
   expect(ask()).toBe(6);
 });
 
-it('an allowance is not due again when an earlier version has noted it as taken', () => {
-  const { player, family } = start(kit => ({
-    noted: kit.state(() => ({ isTaken: true }), { key: 'gift', per: 'day' }),
-    gift: allowance(kit, { key: 'gift', per: 'day', awardsOf: () => lamps(1) }),
-  }));
-  family.noted(player);
-  expect(family.gift.isDue(player)).toBe(false);
-});
-
-it('a state saved by an earlier version gets the fields that have come since', () => {
+it('a saved state gets the fields that its feature has declared since', () => {
   const { player, family } = start(kit => kit.state(() => ({ coins: 0, boxes: [1] }), { key: 'purse', per: 'life' }));
   player.record.states[`activity${TYPE}.purse`] = { day: 0, value: { coins: 3 } };
   expect(family(player)).toEqual({ coins: 3, boxes: [1] });

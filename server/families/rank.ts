@@ -4,7 +4,6 @@ import type { Field } from '../company/Company';
 import { profileOf } from '../company/Profile';
 import { World } from '../core/World';
 import type { Kit } from '../feature';
-import { fieldIn } from './earlierRuns';
 
 /** Made-up rivals, so that a board is never bare. */
 interface Rivals {
@@ -49,7 +48,7 @@ export function rank(
     const share = !isLasting && period === now() ? (time.progress?.() ?? 1) : 1;
     const field =
       'best' in rivals
-        ? company.rivals(topic, fieldIn(world, period, topic, rivals), period)
+        ? company.rivals(topic, rivals, period)
         : company.some(topic, rivals.length, period).map((profile, i) => ({ ...profile, value: rivals[i] }));
     return field.map(row => ({ ...row, value: Math.round(row.value * share), since: 0 }));
   }

@@ -58,15 +58,6 @@ it('writes what the last save has failed to, though nobody else has changed', ()
   expect(JSON.parse(readFileSync(file, 'utf8')).bank).toBe(7);
 });
 
-it('takes over the list of an earlier release, although a crash has cut that short', () => {
-  const { path, folder, accounts } = start();
-  const { record } = accounts.register('ann', 'AB12');
-  folder.release();
-  writeFileSync(join(path, 'accounts.json'), JSON.stringify([record]));
-  writeFileSync(join(path, 'save.json'), JSON.stringify({ [`accounts/${record.id}.json`]: record }));
-  expect(start(path).folder.records).toEqual([record]);
-});
-
 it('has one holder at a time, and outlives one that has crashed', async () => {
   const { path, folder } = start();
   expect(() => new DataFolder(path)).toThrow(`Another server keeps its accounts in ${path}`);

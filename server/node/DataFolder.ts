@@ -19,12 +19,10 @@ export const DATA_FOLDER = '.data';
 const ACCOUNTS = 'accounts';
 const WORLD = 'world.json';
 const LOCK = 'lock';
-/** The first releases kept all accounts in one list. */
-const LIST = 'accounts.json';
 /** All that a save writes, from before the first file is replaced until the last one is. */
 const SAVE = 'save.json';
 
-/** What every account has had since the first release. Whatever came later has a value to begin with. */
+/** The fields that every saved account must have. Any other that is missing gets a newcomer's value. */
 const NEEDED: Partial<Record<keyof PlayerRecord, string>> = {
   id: 'number',
   account: 'string',
@@ -62,7 +60,6 @@ export class DataFolder {
       );
     }
     try {
-      this.takeOverList();
       this.finishSave();
       this.records = this.accountFiles().map(name => this.readAccount(name));
       this.records.sort((a, b) => a.id - b.id);
@@ -98,23 +95,6 @@ export class DataFolder {
     if (!existsSync(join(this.path, SAVE))) return;
     for (const [name, content] of Object.entries(this.read<object>(SAVE))) this.replace(name, JSON.stringify(content));
     this.remove(SAVE);
-  }
-
-  private takeOverList(): void {
-    const list = join(this.path, LIST);
-    if (!existsSync(list)) return;
-    if (this.accountFiles().length > 0) {
-      const folder = join(this.path, ACCOUNTS);
-      throw new DataFolderError(
-        `An earlier release has left ${list} beside newer accounts in ${folder}. Move one away.`,
-      );
-    }
-    const records = this.read<PlayerRecord[]>(LIST, content => {
-      if (!Array.isArray(content)) throw new Error('it is no list');
-      content.forEach(checkRecord);
-    });
-    this.beginSave(new Map(records.map(record => [fileOf(record), JSON.stringify(record)])));
-    this.remove(LIST);
   }
 
   private accountFiles(): string[] {

@@ -44,7 +44,7 @@ export const arena = feature('arena', kit => {
     const bonus = {
       vipadd: arenaBonusAt(player.record.vip),
       leveladd: Math.floor(player.level / 5),
-      inoutadd: 3 * (attempt.earlier ?? Math.max(0, attemptsToday(player) - 1)),
+      inoutadd: 3 * attempt.earlier,
     };
     const markscore = Math.round((attempt.points * (100 + bonus.vipadd + bonus.leveladd + bonus.inoutadd)) / 100);
     const lasthighscore = boards.day(player).highestScore;

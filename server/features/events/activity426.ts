@@ -6,7 +6,7 @@ import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity426';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { merged, multiplied } from '../../families/awards';
+import { merged } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
@@ -44,7 +44,7 @@ const EXCHANGE = { cost: shells(10), awards: [brassMissiles(1), score(3000), dia
 export const activity426 = event(
   { type: 426, name: '渔友归来', runs: RETURN_ACTIVITY, side: 'left', scenario: { props: [shells(12)] } },
   (kit, owner) => {
-    const visitOf = kit.state(() => ({ claimed: [] as number[], hasSuper: false, isPaidAhead: false }));
+    const visitOf = kit.state(() => ({ claimed: [] as number[], hasSuper: false }));
     const chores = tasks(kit, {
       per: 'day',
       list: [
@@ -70,16 +70,10 @@ export const activity426 = event(
       return kit.occasion.dayOf(player) >= SUPER.day ? SuperStatus.FOR_SALE : SuperStatus.CLOSED;
     }
 
-    /** Until 10 January 2027: earlier versions gave the super award's second share of a later day with that day's gift. */
-    function giftOf(player: Player, day: number): readonly Award[] {
-      const { hasSuper, isPaidAhead } = visitOf(player);
-      return multiplied(GIFTS[day - 1], hasSuper && !isPaidAhead ? 2 : 1);
-    }
-
     function takeDay(player: Player, day = kit.occasion.dayOf(player)): readonly Award[] {
       if (!GIFTS[day - 1] || statusOf(player, day) !== DayStatus.CLAIMABLE) return [];
       visitOf(player).claimed.push(day);
-      return giftOf(player, day);
+      return GIFTS[day - 1];
     }
     // Only for a day with a visit, the last one included.
     mailLeftovers(owner, 'day', takeDay);
@@ -109,7 +103,7 @@ export const activity426 = event(
       const gifts = GIFTS.filter((_, index) => statusOf(player, index + 1) !== DayStatus.MISSED);
       const awards = merged([SUPER.award, ...gifts.flat()]);
       kit.world.mall.charge(player, 'superAward', { goods: [SUPER.award], costs: [SUPER.cost] });
-      Object.assign(visitOf(player), { hasSuper: true, isPaidAhead: true });
+      visitOf(player).hasSuper = true;
       player.wallet.give(...awards);
       return awards;
     }
@@ -126,9 +120,8 @@ export const activity426 = event(
 
     kit.page(CmdCode.RETENTION_MAIN_PAGE, buildProto.RetentionMainPage, player => ({
       remainSeconds: kit.occasion.secondsLeft(player),
-      retentionInfo: GIFTS.map((_, index) => {
+      retentionInfo: GIFTS.map(([mainShow, ...otherShow], index) => {
         const day = index + 1;
-        const [mainShow, ...otherShow] = giftOf(player, day);
         return { day, status: statusOf(player, day), mainShow, otherShow };
       }),
       superAwardInfo: superAwardFor(player),

@@ -1,4 +1,4 @@
-import { BARRELS, CANNON_PARTS, PART_KINDS, PartStatus } from '@game/common/data/cannonParts';
+import { CANNON_PARTS, PART_KINDS, PartStatus } from '@game/common/data/cannonParts';
 import { skinIdOf } from '@game/common/data/cannons';
 import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -56,11 +56,6 @@ export const customCannon = feature('customCannon', ({ onPlayer, when, state, sc
     grant(world, player, skinId);
     reply();
     putOn(world, player, skinId);
-  });
-  // Earlier versions counted the one that was built last as his, and noted nothing.
-  when('login', player => {
-    const barrel = BARRELS.find(({ id }) => `${id}` === player.record.customSkins[0]);
-    if (barrel) grant(world, player, skinIdOf(barrel.cannonID));
   });
 
   scenario('customCannon', {

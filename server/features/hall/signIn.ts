@@ -37,13 +37,6 @@ export const monthlySignIn = feature('signIn', kit => {
   const todayOf = kit.state((): { isSigned?: boolean; isSeen?: boolean } => ({}), { per: 'day' });
   /** What his first payment doubles: he has read so, and may pay after midnight. */
   const promiseOf = kit.state((): { toDouble?: readonly Award[] } => ({}), { key: 'promise' });
-  /** Until 10 January 2027: earlier versions noted it with the day. Then `promiseOf` is enough. */
-  function promisedTo(player: Player) {
-    const [promise, today] = [promiseOf(player), todayOf(player) as { toDouble?: readonly Award[] }];
-    promise.toDouble ??= today.toDouble;
-    delete today.toDouble;
-    return promise;
-  }
   const daysOf = (player: Player) => world.tally.count(player, 'month', 'signIn.days');
   const boxes = claims(kit, { per: 'month', goals: BOXES, progress: daysOf });
 
@@ -93,7 +86,7 @@ export const monthlySignIn = feature('signIn', kit => {
     const awards = multiplied(awardOn(date), own?.times ?? 1);
     const canDouble = !hasCharged(world, player);
     today.isSigned = true;
-    if (canDouble) promisedTo(player).toDouble = awards;
+    if (canDouble) promiseOf(player).toDouble = awards;
     world.tally.add(player, 'signIn.days');
     player.wallet.give(...awards);
     reply({
@@ -110,9 +103,9 @@ export const monthlySignIn = feature('signIn', kit => {
   );
 
   function takeDouble(player: Player): readonly Award[] {
-    const { toDouble = [] } = promisedTo(player);
+    const { toDouble = [] } = promiseOf(player);
     if (!hasCharged(world, player)) return [];
-    delete promisedTo(player).toDouble;
+    delete promiseOf(player).toDouble;
     return toDouble;
   }
   function mailDouble(player: Player): void {
@@ -122,7 +115,7 @@ export const monthlySignIn = feature('signIn', kit => {
     world.post.send(player, { title: '首充双倍签到奖励', content, awards });
   }
   kit.when('bought', player => {
-    if (promisedTo(player).toDouble) world.timers.after(DOUBLE_BY_MAIL_MS, () => mailDouble(player));
+    if (promiseOf(player).toDouble) world.timers.after(DOUBLE_BY_MAIL_MS, () => mailDouble(player));
   });
   // A server that starts anew has forgotten its timers.
   mailLeftovers(kit, 'day', takeDouble);

@@ -134,8 +134,7 @@ function bossAt(currLevel: number, wounds: number) {
 function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
   const { world, onPlayer, when, state } = kit;
   const plays = roomPlay(kit, '千');
-  // Earlier versions kept the swords here, and not in the backpack.
-  const purseOf = state(() => ({ held: 0, earned: 0 }), { key: 'swords' });
+  const purseOf = state(() => ({ earned: 0 }), { key: 'swords' });
   const chainOf = state(() => ({ level: 1, wounds: 0, scores: 0 }), { key: 'chain', per: 'day' });
   const day = playRank(kit, {
     title: '妖窟夺宝每日',
@@ -179,12 +178,6 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     return { ...blow, boss, awards };
   }
 
-  when('enterRoom', seat => {
-    const held = plays(seat) ? drain(purseOf(seat.player), 'held') : 0;
-    if (held === 0) return;
-    seat.player.wallet.give(swords(held));
-    seat.player.pushBackpack();
-  });
   when('hitting', (seat, hit) => plays(seat) && withhold(hit, SWORD_SHARE));
   when('catching', (seat, haul) => {
     if (plays(seat)) purseOf(seat.player).earned += valueOfHaul(haul);

@@ -9,7 +9,6 @@ import type { Player } from '../../accounts/Player';
 import { campOf, campOfUser, joinCamp } from '../../families/camps';
 import { dayProgress } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
-import { numbersIn } from '../../families/earlierRuns';
 import { brassMissiles, diamonds } from '../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
 import { servesOnly } from '../../families/ofUse';
@@ -54,7 +53,6 @@ export const campMelee = feature('campMelee', owner => {
   /** By hero, what players have added. */
   const trained = kit.shared((): Record<number, number> => ({}));
   const effortOf = kit.state(() => ({ exp: 0 }), { per: 'day' });
-  const expPerManual = () => numbersIn(world, world.today(), 'campMelee.manual', [EXP_PER_MANUAL])[0];
   const times = () => timesAt(world.clock.now());
   const held = (player: Player) => player.wallet.count(props.MANUAL.id);
   const enemyOf = (camp: number) => (camp % CAMPS.length) + 1;
@@ -107,7 +105,7 @@ export const campMelee = feature('campMelee', owner => {
       campScore: hasResult ? scoresOf(camp, player) : [],
       rule: RULE,
       cost: { id: props.MANUAL.id, myCount: held(player) },
-      addExp: expPerManual(),
+      addExp: EXP_PER_MANUAL,
       needExp: NEEDED.map(exp => ({ exp })),
     };
   }
@@ -144,7 +142,7 @@ export const campMelee = feature('campMelee', owner => {
     if (card.lv === NEEDED.length) throw new Refusal('该武将已达到最高等级');
     if (count < 1) throw new Refusal('请选择兵书数量');
     player.wallet.take(manuals(count));
-    const [exp, award] = [count * expPerManual(), score(count * BEANS_PER_MANUAL)];
+    const [exp, award] = [count * EXP_PER_MANUAL, score(count * BEANS_PER_MANUAL)];
     trained()[cardId] = (trained()[cardId] ?? 0) + exp;
     effortOf(player).exp += exp;
     player.wallet.give(award);

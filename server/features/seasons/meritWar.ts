@@ -3,7 +3,6 @@ import { SeasonFunction, seasonsWith } from '@game/common/data/seasons';
 import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { numbersIn } from '../../families/earlierRuns';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
@@ -59,7 +58,6 @@ export const meritWar = feature('meritWar', owner => {
   const heldBy = (player: Player) =>
     world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS }) - donated(player);
   const firstDay = () => season.runOf()?.firstDay ?? 0;
-  const prices = () => numbersIn(world, firstDay(), 'meritWar.prices', PRICES);
 
   /** Each camp's donors have a pace of their own, so the lead can change. */
   function progress(camp: number): number {
@@ -106,7 +104,7 @@ export const meritWar = feature('meritWar', owner => {
     const record = recordOf(player);
     record.camp ||= camp;
     record.given[camp - 1] += merit;
-    return score(merit * prices()[camp - 1]);
+    return score(merit * PRICES[camp - 1]);
   }
 
   // Merit is worth beans until the season ends, so what is left goes to his own camp, or else to the one that pays most.
@@ -136,7 +134,7 @@ export const meritWar = feature('meritWar', owner => {
       myGongxun: heldBy(player),
       donation: donated(player),
       camp: recordOf(player).camp,
-      campInfo: prices().map((price, index) => ({ camp: index + 1, gongXun: merits[index], price })),
+      campInfo: PRICES.map((price, index) => ({ camp: index + 1, gongXun: merits[index], price })),
       probLimit: LEADS_AT,
       nextRefreshTime: REFRESH_SECONDS,
       rule: RULE,

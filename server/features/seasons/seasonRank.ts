@@ -3,7 +3,6 @@ import { Grade, RANK_POINTS_PER_CATCH, RankState } from '@game/common/data/seaso
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { numbersIn } from '../../families/earlierRuns';
 import { diamonds, goldMissiles } from '../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from '../../families/rank';
 import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/season';
@@ -49,8 +48,7 @@ export const seasonRank = feature('seasonRank', owner => {
   const pointsOf = (player: Player) =>
     RANK_POINTS_PER_CATCH * world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS });
   const firstDay = () => season.runOf()?.firstDay ?? 0;
-  const needed = () => numbersIn(world, firstDay(), 'seasonRank.grades', NEEDED);
-  const gradeAt = (points: number) => needed().findLastIndex(from => points >= from);
+  const gradeAt = (points: number) => NEEDED.findLastIndex(from => points >= from);
 
   const everybody = rank(kit, {
     measure: pointsOf,
@@ -62,7 +60,7 @@ export const seasonRank = feature('seasonRank', owner => {
   });
   /** Those of a grade, from its own first place. */
   function standings(player: Player, grade: number) {
-    const [from, next = Infinity] = needed().slice(grade);
+    const [from, next = Infinity] = NEEDED.slice(grade);
     return everybody(player).top.filter(({ value }) => value >= from && value < next);
   }
   const placeOf = (player: Player, grade: number) =>
@@ -104,7 +102,7 @@ export const seasonRank = feature('seasonRank', owner => {
         awards: place > 0 ? prizeAt(place, prizes) : [],
       },
       state: stateOf(player, grade),
-      limit: needed()[grade],
+      limit: NEEDED[grade],
       seasonExtend: GRADES[gradeAt(pointsOf(player))]?.code ?? 0,
     });
   });

@@ -1,5 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
-import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
+import { voucherFor } from '@game/common/data/gear';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -7,7 +7,7 @@ import type { World } from '../../core/World';
 import { awardName } from '../../families/awards';
 import { brassMissiles, diamonds, discountOf, freezes, lamps, lasers, locks } from '../../families/goods';
 import { costing } from '../../families/prices';
-import { COMPENSATION, grant, withoutDoubles } from '../../families/wardrobe';
+import { COMPENSATION, withoutDoubles } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -34,8 +34,6 @@ interface FirstPack {
 interface Paid {
   days: number;
   lastDay: number;
-  /** Its cannon or wing has been handed over. Whoever sells that gets no other. */
-  hasGear?: boolean;
 }
 
 const TWO_PACKS: FirstPack[] = [
@@ -121,17 +119,8 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     const { equipId, dayAwards = [] } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
     if (!equipId) return;
     // No greeting comes before the next login, so the first day is paid along with the pack.
-    Object.assign(paidOf(player), { hasGear: true, days: 1, lastDay: world.today() });
+    Object.assign(paidOf(player), { days: 1, lastDay: world.today() });
     awards.push(...withoutDoubles(world, player, [voucherFor(equipId)]), ...dayAwards);
-  });
-  // An account from before the vouchers has bought its cannon, and holds nothing that shows it.
-  when('login', player => {
-    const { equipId } = packBoughtBy(world, player) ?? {};
-    const paid = paidOf(player);
-    if (!equipId || paid.hasGear) return;
-    paid.hasGear = true;
-    if (player.record.leases?.[equipId] === FOR_GOOD) return;
-    if (player.wallet.count(voucherFor(equipId).id) === 0) grant(world, player, equipId);
   });
   when('configure', (config, player) => {
     config.game_notify_limitsatch ||= Number(event.isOpen(player));

@@ -1,4 +1,3 @@
-import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
 import { propRecordOf } from '@game/common/data/catalogue';
 import { DISCARD_OPERATION, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -213,14 +212,6 @@ it('doubles whatever beans and tickets money buys on the first days of a month, 
   ]);
 });
 
-it('gives those their cannon who bought its pack before there were vouchers', () => {
-  const server = new TestServer();
-  const { player } = server.guest();
-  server.game.world.tally.add(player, 'packs', 1, { kind: 'DJ_229' });
-  server.connect().logIn('guest');
-  expect(player.record.leases).toEqual({ PT10: FOR_GOOD });
-});
-
 it('pays the first day of a first charge along with it, and the others at the logins of later days', () => {
   const { server, peer, player, order } = start(() => {});
   const days = () => player.wallet.count(PropId.DOUBLE_LASER) / 2;
@@ -232,14 +223,4 @@ it('pays the first day of a first charge along with it, and the others at the lo
     seen.push(days());
   }
   expect(seen).toEqual([1, 1, 2, 3, 4, 5, 5]);
-});
-
-it('gives no second cannon for a first charge to whoever has sold the first', () => {
-  const { server, peer, player, order } = start(() => {});
-  order(18, 'DJ_229');
-  const voucher = voucherFor('PT10');
-  const sale = { itemid: voucher.id, operation: DISCARD_OPERATION, count: 1 };
-  peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, sale);
-  server.connect().logIn('guest');
-  expect([player.wallet.count(voucher.id), player.record.leases]).toEqual([0, undefined]);
 });

@@ -20,18 +20,3 @@ it.each([
   const letters = player.record.mails.filter(({ title }) => title === '周卡奖励补发');
   expect(letters.map(({ awards }) => awards.find(({ id }) => id === PropId.LOCK)!.count / 2)).toEqual(mailed);
 });
-
-it.each([
-  ['no day', () => 0],
-  ['a day of a former card', (today: number) => today - 40],
-])('mails only the days of the card itself to whom an earlier version has noted %s as paid', (_, paidDayOf) => {
-  const server = new TestServer();
-  const { player } = server.guest();
-  const today = server.game.world.today();
-  player.wallet.give({ id: PropId.WEEK_CARD, count: 1 });
-  const terms = { [PropId.WEEK_CARD]: { endDay: today + 5, paidDay: paidDayOf(today) } };
-  player.record.states.monthCards = { day: 0, value: terms };
-  server.connect().logIn('guest');
-  const letter = player.record.mails.find(({ title }) => title === '周卡奖励补发');
-  expect(letter?.awards.find(({ id }) => id === PropId.LOCK)?.count).toBe(2 * 2);
-});

@@ -59,9 +59,7 @@ export const monthCards = feature('monthCards', kit => {
   function mailMissed(player: Player, card: Card): void {
     const term = termOf(player, card);
     const lastDay = Math.min(world.today(), term.endDay) - 1;
-    // Terms that were kept before days were mailed may name no paid day, or one of a former card.
-    const firstDay = term.endDay - card.days * player.wallet.count(card.itemId);
-    const days = lastDay - Math.max(term.paidDay, firstDay - 1);
+    const days = lastDay - term.paidDay;
     if (days <= 0) return;
     const name = propNameOf(card.itemId);
     world.post.send(player, {

@@ -11,8 +11,8 @@ export interface Attempt {
   points: number;
   /** How many of the thresholds are paid. */
   taken: number;
-  /** How many its day had seen before it. It may end on another day. Those saved by earlier versions don't say. */
-  earlier?: number;
+  /** How many its day had seen before it. It may end on another day. */
+  earlier: number;
   /** The bonus of its bullets, until he has been told of it. */
   untold?: (typeof POWER_BONUSES)[number];
   /** It was settled when its day ended, and he is still to be told. */

@@ -3,7 +3,6 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { runProgress } from '../../../families/contest';
-import { numbersIn } from '../../../families/earlierRuns';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
@@ -19,7 +18,6 @@ const THRONES = [
   { need: 1_000_000, best: 2_800_000 },
   { need: 3_400_000, best: 3_200_000 },
 ];
-const NEEDED = THRONES.map(({ need }) => need);
 const NO_BATTLE = -1;
 
 const prizesFor = (grade: number): Prizes => [
@@ -35,7 +33,6 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
   const { tally } = world;
 
   const firstDay = () => occasion.runOf()?.firstDay ?? 0;
-  const needed = () => numbersIn(world, firstDay(), 'activity427.needs', NEEDED);
 
   const fronts = ROOM_KINDS.map(({ typeId, serverId, name }, index) => {
     const { best } = THRONES[index];
@@ -82,7 +79,7 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
     totalPower: tally.count(player, occasion, MERIT),
     additionalPower: tally.count(player, occasion, MERIT_BONUS),
     fightMasterList: fronts.map(({ roomType, name, board }, index) => {
-      const need = needed()[index];
+      const { need } = THRONES[index];
       const [{ avatar, nickname, value }] = board(player).top;
       return { roomType, roomName: name, ...(value >= need ? { avatar, nickname, power: value } : { power: need }) };
     }),
