@@ -185,6 +185,19 @@ describe('the pass', () => {
     await expectSettled(game);
   });
 
+  it('counts what a new level brings once, though the player claims on while it is announced', async () => {
+    const game = await onTab(SEASON_ZHANLIN);
+    for (const measure of ['shots', 'catches']) game.world.tally.add(game.player, measure, 600);
+    noteGain();
+    await game.quiet();
+    for (let claims = 0; claims < 6; claims++) {
+      await game.tap('领取');
+      await game.step(600);
+    }
+    await closeAwards(game);
+    await expectSettled(game);
+  });
+
   it('has no more tasks once it has its last level', async () => {
     const game = await onTab(SEASON_ZHANLIN);
     const isCalled = () => Boolean(game.find('dots/rp_day'));
@@ -219,7 +232,9 @@ describe('the pass', () => {
     expect([game.find('jyLock'), Boolean(game.find('dcLock'))]).toEqual([undefined, true]);
     for (const isSold of [true, false]) {
       await expectSettled(game);
-      await game.open(SeasonActConfig.SEASON_ZHANLING_VIP);
+      await game.open(ViewConstantVals.SEASON_1_ENTRANCE, SEASON_ZHANLIN);
+      await game.tap('精英');
+      await game.until('精英进阶');
       await game.quiet();
       expect(Boolean(game.find('pack2/state/buy'))).toBe(isSold);
       await game.cue('raise the season’s pass', 40);

@@ -26,8 +26,7 @@ function milestoneAfter(level: number, levels: number): number {
   return MILESTONE * Math.ceil(next / MILESTONE);
 }
 
-/** The custom data of the lines that are bought, and of the buttons in the head. */
-export const PassLine = { vip: '0', elite: '1' } as const;
+/** The custom data of the buttons in the head. */
 export const PassChoice = { levels: '1', tasks: '2' } as const;
 
 /** The season's pass: a free line of awards, and two that are bought. */
@@ -68,9 +67,9 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     events.off(ConstantVals.AWARD_SHOW_FINSHED, this.awardShowFinishCb, this);
   }
 
-  clickZhanLingIconCb(_event: ClickEvent, line: string): void {
-    const isOpen = line === PassLine.vip ? this._data?.dcState : this._data?.jyState;
-    if (isOpen === 0) open(SeasonActConfig.SEASON_ZHANLING_VIP);
+  /** The view sells both paid lines, and what advances them to those who have bought them. */
+  clickZhanLingIconCb(): void {
+    open(SeasonActConfig.SEASON_ZHANLING_VIP);
   }
 
   clickBuyLvCb(_event: ClickEvent, choice: string): void {

@@ -1,5 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { GameUtil } from '@game/client/util/GameUtil';
+import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Animation, bind, Label } from '@game/engine';
 import { SeasonActConfig } from './SeasonOneData';
@@ -14,7 +14,7 @@ export class ZhanLingUpLevelView extends WebsocketComponent {
     const { level = 0, awards = [] } = layer.data ?? {};
     this.lv.string = String(level);
     // The server has given them already, so they are credited whatever becomes of the view.
-    this.whenDestroyed(() => awards.length > 0 && GameUtil.showAward(awards));
+    this.whenDestroyed(() => awards.length > 0 && showLateAwards(awards));
     this.view.setCompleteListener(() => layer.close());
   }
 }

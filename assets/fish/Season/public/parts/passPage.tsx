@@ -15,7 +15,7 @@ import { PAGE_SIZE } from '@game/assets/fish/activity/kit/parts/frames';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { SeasonLevelRow } from '@game/client/handle/Season/season_1/SeasonLevelRow';
 import { SeasonPassTasks } from '@game/client/handle/Season/season_1/SeasonPassTasks';
-import { PassChoice, PassLine, SeasonZhanLing } from '@game/client/handle/Season/season_1/SeasonZhanLing';
+import { PassChoice, SeasonZhanLing } from '@game/client/handle/Season/season_1/SeasonZhanLing';
 import { call, type Children, type NodeProps, type Pair } from '@game/engine';
 import { look } from './look';
 import { PASS_TASK_NODES, PassTaskList } from './PassTaskList';
@@ -106,8 +106,8 @@ interface Heading {
   tone: ToneName;
   x: number;
   width: number;
-  /** A line that is bought has a lock: its name, and what a press on the line says. */
-  lock?: readonly [name: string, line: string];
+  /** The name of the lock on a line that is bought. */
+  lock?: string;
 }
 
 const LineHeading = ({ text, tone, x, width, lock }: Heading) => (
@@ -116,9 +116,9 @@ const LineHeading = ({ text, tone, x, width, lock }: Heading) => (
     text={text}
     size={[width, 40]}
     at={[x, 0]}
-    onClick={lock && call(SeasonZhanLing, 'clickZhanLingIconCb', lock[1])}
+    onClick={lock && call(SeasonZhanLing, 'clickZhanLingIconCb')}
   >
-    {lock && <Icon name={lock[0]} picture="theme/lock" side={26} at={[4 - width / 2, 12]} />}
+    {lock && <Icon name={lock} picture="theme/lock" side={26} at={[4 - width / 2, 12]} />}
   </TextButton>
 );
 
@@ -161,8 +161,8 @@ export const passPage = (
       </sprite>
       <node name="headings" at={[TRACK_X, 146]}>
         <LineHeading text="普通" tone="blue" x={COLUMNS.free} width={72} />
-        <LineHeading text="精英" tone="gold" x={COLUMNS.elite} width={72} lock={['jyLock', PassLine.elite]} />
-        <LineHeading text="至尊" tone="purple" x={COLUMNS.vip} width={136} lock={['dcLock', PassLine.vip]} />
+        <LineHeading text="精英" tone="gold" x={COLUMNS.elite} width={72} lock="jyLock" />
+        <LineHeading text="至尊" tone="purple" x={COLUMNS.vip} width={136} lock="dcLock" />
       </node>
       <Row look="chosen" size={[TRACK_WIDTH, 78]} at={[TRACK_X, -199]}>
         <Glow size={[TRACK_WIDTH, 110]} opacity={120} />
