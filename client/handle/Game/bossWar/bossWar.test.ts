@@ -5,11 +5,11 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Label } from '@game/engine';
+import { appState, assets, Label } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { joinFight, leaveFight } from '@game/tests/harness/bossRoom';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { BossWarAttackView } from './BossWarAttackView';
 import { BossWarHpView } from './BossWarHpView';
 import { BossWarScoreBoardView } from './BossWarScoreBoardView';
@@ -83,6 +83,21 @@ it('shows the end again after a reconnection has closed it', async () => {
   await game.until('战斗结算');
   game.cut();
   await game.step(5000);
+  await leaveFight(game);
+});
+
+it('frees the buttons if the file of its end list doesn’t load, and shows the end again', async () => {
+  const { game } = await joinFight('bossWar');
+  const { load } = assets;
+  const failing = vi
+    .spyOn(assets, 'load')
+    .mockImplementation((path, ...rest) =>
+      path === ViewConstantVals.BOSSWARENDAWARD.path ? Promise.resolve(null) : load.call(assets, path, ...rest),
+    );
+  await game.cue('wound the club’s boss');
+  await game.until('success');
+  await game.until(() => !game.find('success'));
+  failing.mockRestore();
   await leaveFight(game);
 });
 
