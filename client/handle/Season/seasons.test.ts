@@ -187,7 +187,7 @@ describe('the pass', () => {
 
   it('counts what a new level brings once, though the player claims on while it is announced', async () => {
     const game = await onTab(SEASON_ZHANLIN);
-    for (const measure of ['shots', 'catches']) game.world.tally.add(game.player, measure, 600);
+    for (const measure of ['shots', 'catches'] as const) game.world.tally.add(game.player, measure, 600);
     noteGain();
     await game.quiet();
     for (let claims = 0; claims < 6; claims++) {

@@ -107,7 +107,7 @@ interface Heading {
   x: number;
   width: number;
   /** The name of the lock on a line that is bought. */
-  lock?: string;
+  lock?: 'jyLock' | 'dcLock';
 }
 
 const LineHeading = ({ text, tone, x, width, lock }: Heading) => (
