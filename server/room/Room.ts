@@ -60,8 +60,10 @@ export class Room {
     return this.owner !== undefined;
   }
 
-  isLockedBy(player: Player): boolean {
-    return this.owner === player;
+  /** Whether a player who comes back gets this room again, with his lock and the fish that his lamp has called. */
+  isFreeFor(player: Player): boolean {
+    const { humans, kind, owner = player, party } = this;
+    return humans.length === 0 && owner === player && party === kind.partyOf?.(player);
   }
 
   /**

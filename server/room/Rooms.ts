@@ -11,20 +11,26 @@ import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
 
+/** A player whose line breaks keeps his chair for so long. */
 export const SEAT_KEPT_MS = 60_000;
-/** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
-const CHANGE_MS = 10_000;
-/**
- * Whoever is back sooner hasn't been away: his line broke, as by a call, or the game has called him to a play that is over
- * again. If his seat is gone, he gets another one in the same kind of room. It asks for no entrance, and finds his multiple
- * and his lock as he left them.
- */
+/** A player who is back sooner hasn't been away: his line broke, as by a call. */
 export const SHORT_ABSENCE_MS = 300_000;
-/** Friends who go to a room together tap it within so long. */
-const FRIEND_FOLLOWS_MS = 30_000;
+/** No fight with a boss, no contest and no short game takes longer. */
+const LONGEST_PLAY_MS = 1_800_000;
+/** A player gets from one room to the next in this time, also by way of the hall, and so does a friend who follows him. */
+const CHANGE_MS = 60_000;
 const LOOKS_AGAIN_MS = 5000;
 /** No fight in an ordinary sea lasts longer. From one that does, a player may go and come back. */
 const LONGEST_FIGHT_MS = 180_000;
+
+/**
+ * A seat that its player has left or lost, and the time until which it waits for him. If he is back by then, he pays no
+ * entrance and finds his multiple, his lock and his skills as they were, if need be on another chair of the same kind of room.
+ */
+interface Place {
+  readonly seat: Seat;
+  until: number;
+}
 
 function checkLevel(player: Player, kind: RoomRules): void {
   const level = levelForRoom(kind);
@@ -42,15 +48,12 @@ function checkBeans(player: Player, kind: RoomRules): void {
 export class Rooms {
   readonly skills = new Skills();
   readonly guests = new GuestList();
-  /** The cheaper room in which the game has advised each player to save his beans. */
-  readonly refuges = new WeakMap<Player, RoomKind>();
   private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();
-  private readonly kept = new Map<Seat, Timer>();
-  /** Those whose players have followed a call that leads to no other room. */
-  private readonly lent = new WeakSet<Seat>();
-  /** When each player left his last seat, and the seats that he may come back to, that one first. */
-  private readonly left = new WeakMap<Player, { seats: Seat[]; at: number }>();
+  /** They free the chairs of players whose lines stay lost. */
+  private readonly releases = new WeakMap<Player, Timer>();
+  /** The last first, and for each player at most one in each kind of room. */
+  private places: Place[] = [];
 
   constructor(private readonly world: World) {}
 
@@ -76,16 +79,18 @@ export class Rooms {
     this.kinds.delete(kind.serverId);
   }
 
-  /** The kind with that server id, if the player may enter it. A seat that is kept for him asks for nothing. */
+  /** The kind with that server id, if the player may enter it. A seat that waits for him there asks for nothing. */
   admit(player: Player, serverId: number): RoomRules {
     const kind = this.kinds.get(serverId);
     if (!kind) throw turnedAway('该房间暂未开放');
     if (this.seatOf(player)?.room.kind === kind) return kind;
-    const isBack = this.lostBy(player, kind) !== undefined;
-    if (!isBack) checkLevel(player, kind);
-    this.checkPlace(player, kind);
-    // They come last: nobody shall save them for a room that would turn him away all the same.
-    if (!isBack) checkBeans(player, kind);
+    const comesBack = this.seatAwaiting(player, kind) !== undefined;
+    if (!comesBack) checkLevel(player, kind);
+    kind.admit?.(player);
+    if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
+      throw turnedAway('房间已满');
+    // Beans come last, so that nobody saves them for a room that would turn him away all the same.
+    if (!comesBack) checkBeans(player, kind);
     return kind;
   }
 
@@ -136,23 +141,19 @@ export class Rooms {
     return ROOM_KINDS.find(({ serverId }) => serverId === placeId) ?? chosenRoomOf(player) ?? roomThatLasts(player);
   }
 
-  /**
-   * The seats that the player hasn't left for good, the last first: his line or a call has cost him one a short while ago,
-   * or may yet, and others wait until the fight or the contest is over for which he has left them.
-   */
-  seatsLostBy(player: Player): Seat[] {
-    const held = this.seatOf(player);
-    const [last, ...before] = held ? this.withThoseBefore(held) : this.leftWithin(player, SHORT_ABSENCE_MS);
-    return last && (!last.isPresent || this.lent.has(last)) ? [last, ...before] : before;
+  /** The seats that wait for the player, the last first. */
+  seatsAwaiting(player: Player): Seat[] {
+    const now = this.world.clock.now();
+    return this.places.filter(({ seat, until }) => seat.player === player && now < until).map(({ seat }) => seat);
   }
 
   /**
-   * The least score that a page names, whose client looks at it first: none to whoever lacks the VIP level, or comes back
-   * to his seat.
+   * The least score that a page names. The client turns away a player who has less, so it is none for one whose seat waits
+   * for him, and for one who must hear first that his VIP level is too low.
    */
   scoreAsked(player: Player, kind: RoomKind & { minVip?: number }): number {
     const { minScore, minVip = 0 } = kind;
-    return player.record.vip < minVip || this.lostBy(player, kind) ? 0 : minScore;
+    return player.record.vip < minVip || this.seatAwaiting(player, kind) ? 0 : minScore;
   }
 
   /** Each is among the last whom the other sat with, the latest first. */
@@ -165,156 +166,110 @@ export class Rooms {
     return this.seated.filter(seat => seat.room.kind === kind);
   }
 
-  /**
-   * The seat that was kept for the player, else one as locked as his last, else one opposite a lone player, else one in
-   * a new room. Those whom he sat with last come first, and no stranger takes their places: they may be friends.
-   */
+  /** Seats the player where he was, else beside a friend, else opposite a lone stranger, else in a new room. */
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
     if (held?.room.kind === kind) return this.resume(held);
-    const lost = this.lostBy(player, kind);
+    const former = this.seatAwaiting(player, kind);
     this.leave(player);
-    if (!lost) this.noteChoice(player, kind);
-    const room = lost?.room.isLockedBy(player) ? lost.room : this.tableFor(player, kind);
-    const seat = room.seat(player);
-    if (lost) seat.continueFrom(lost);
+    if (isPassing(kind)) this.awaitReturn(player);
+    else this.giveUpPlaces(player);
+    // Pages lead the player to the hall's room that he has chosen last. Where the newcomers' guide leads, he hasn't chosen.
+    if (!former && isListed(kind) && !isGuided(player)) player.record.hallRoom = serverId;
+    const seat = this.tableFor(player, kind, former?.room).seat(player);
     this.seats.set(player, seat);
+    if (former) {
+      seat.continueFrom(former);
+      this.skills.carryOver(former, seat);
+    }
     return seat;
   }
 
   leave(player: Player): void {
     const seat = this.seatOf(player);
     if (!seat) return;
-    this.stopKeeping(seat);
+    this.releases.get(player)?.cancel();
     // First, so that whatever is told of a play's end counts them.
     seat.recallBullets();
     this.world.hooks.emit('leaveRoom', seat);
     this.seats.delete(player);
     seat.room.vacate(seat);
-    this.left.set(player, { seats: this.withThoseBefore(seat), at: this.world.clock.now() });
+    if (seat.isPresent) this.keepPlace(seat, 0);
   }
 
-  /**
-   * For whoever has left his seat for another room, which turns him away: it waits for him as after a lost line. A room
-   * that is over, such as a match's, turns away those who come back to it.
-   */
-  giveBack(player: Player, refusedId: number): void {
-    const [old] = this.leftWithin(player, CHANGE_MS);
-    if (!old || this.seatOf(player)) return;
-    const { kind, party, humans, isLocked, welcomesAnother } = old.room;
-    if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
-    if (refusalOf(() => this.checkPlace(player, kind)) !== undefined) return;
-    const isFree = isLocked ? old.room.isLockedBy(player) : humans.length === 0 || welcomesAnother;
-    const [table] = kind.isOneTable ? this.tablesFor(player, kind) : [];
-    const room = table ?? (isFree ? old.room : new Room(this.world, kind, party));
-    const seat = room.seat(player);
-    seat.continueFrom(old);
-    this.seats.set(player, seat);
-    this.skills.carryOver(old, seat);
-    this.keepSeat(player);
-  }
-
-  /** The player leaves his seat for a short game outside of all rooms, which the clock has begun. */
-  lendSeat(player: Player): void {
-    const seat = this.seatOf(player);
-    if (seat) this.lent.add(seat);
-  }
-
-  /** The player's socket is gone: his seat waits a while for him to reconnect. */
+  /** The player's socket is gone. For a while nobody else gets his chair, and he may come back even later. */
   keepSeat(player: Player): void {
     const seat = this.seatOf(player);
     if (!seat?.isPresent) return;
     seat.setPresent(false);
+    this.keepPlace(seat, SEAT_KEPT_MS + SHORT_ABSENCE_MS);
     const timer = this.world.timers.after(SEAT_KEPT_MS, () => this.leave(player));
-    this.kept.set(seat, timer);
+    this.releases.set(player, timer);
+  }
+
+  /**
+   * The player has just left his seat for a fight, a contest or a short game, or for a room that turns him away. So it waits
+   * for him.
+   */
+  awaitReturn(player: Player): void {
+    const last = this.justLeft(player);
+    if (last) last.until = this.world.clock.now() + LONGEST_PLAY_MS;
   }
 
   closeAll(): void {
     for (const player of this.seats.keys()) this.leave(player);
   }
 
-  /**
-   * Where the game has sent a player isn't what he has chosen: the newcomers' guide leads him to a room that he couldn't
-   * afford by himself, and after the advice to save his beans it's his purse that decides. A private room asks for nothing.
-   */
-  private noteChoice(player: Player, kind: RoomRules): void {
-    const isAdvised = this.refuges.get(player) === kind;
-    this.refuges.delete(player);
-    if (isListed(kind) && !isGuided(player)) player.record.hallRoom = isAdvised ? undefined : kind.serverId;
+  /** Notes a seat that its player has left or lost, in place of his last one in that kind of room, and drops old ones. */
+  private keepPlace(seat: Seat, ms: number): void {
+    const now = this.world.clock.now();
+    const isSame = (other: Seat) => other.player === seat.player && other.room.kind === seat.room.kind;
+    const others = this.places.filter(place => now - place.until < CHANGE_MS && !isSame(place.seat));
+    this.places = [{ seat, until: now + ms }, ...others];
   }
 
-  private lostBy(player: Player, { serverId }: RoomKind): Seat | undefined {
-    return this.seatsLostBy(player).find(({ room }) => room.kind.serverId === serverId);
+  /** The player has sat down elsewhere by his own choice, so no other seat waits for him any longer. */
+  private giveUpPlaces(player: Player): void {
+    const now = this.world.clock.now();
+    for (const place of this.places) if (place.seat.player === player) place.until = Math.min(place.until, now);
   }
 
-  /** What the player had left by that time, if that was a short while before. */
-  private leftWithin(player: Player, ms: number, time = this.world.clock.now()): Seat[] {
-    const last = this.left.get(player);
-    return last && time - last.at <= ms ? last.seats : [];
+  private resume(seat: Seat): Seat {
+    this.releases.get(seat.player)?.cancel();
+    seat.setPresent(true);
+    return seat;
   }
 
-  /** Before a fight's seat or a contest's come those that its player has left for it. */
-  private withThoseBefore(seat: Seat): Seat[] {
-    const { player, room, takenAt } = seat;
-    const before = isPassing(room.kind) ? this.leftWithin(player, SHORT_ABSENCE_MS, takenAt) : [];
-    return [seat, ...before.filter(other => other.room.kind !== room.kind)];
+  private seatAwaiting(player: Player, { serverId }: RoomKind): Seat | undefined {
+    return this.seatsAwaiting(player).find(({ room }) => room.kind === this.kinds.get(serverId));
   }
 
-  /** What the room asks of whoever has sat there a moment ago, too. */
-  private checkPlace(player: Player, kind: RoomRules): void {
-    kind.admit?.(player);
-    if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
-      throw turnedAway('房间已满');
+  private justLeft(player: Player): Place | undefined {
+    const since = this.world.clock.now() - CHANGE_MS;
+    return this.places.find(({ seat, until }) => seat.player === player && until > since);
   }
 
   private tablesFor(player: Player, kind: RoomRules): Room[] {
     return this.tablesOf(kind).filter(({ party }) => party === kind.partyOf?.(player));
   }
 
-  private tableFor(player: Player, kind: RoomRules): Room {
-    const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
-    const besideFriends = this.friendsOf(player).map(friend => free.find(({ humans }) => humans[0].player === friend));
-    const withFriend = besideFriends.find(table => table !== undefined);
-    if (withFriend || kind.isOneTable) return withFriend ?? free[0] ?? this.newTable(player, kind);
-    const withStranger = this.mayBeFollowed(player)
-      ? undefined
-      : free.find(({ humans }) => !this.awaitsFriend(humans[0]));
-    return withStranger ?? this.newTable(player, kind);
+  private tableFor(player: Player, kind: RoomRules, former?: Room): Room {
+    const tables = this.tablesFor(player, kind);
+    if (kind.isOneTable && tables.length > 0) return tables[0];
+    if (former?.isFreeFor(player)) return former;
+    const free = tables.filter(table => table.welcomesAnother);
+    const friends = this.friendsOf(player);
+    const withFriend = free.find(({ humans }) => friends.includes(humans[0].player));
+    const strangers = this.mayBeFollowed(player) ? [] : free;
+    const withStranger = strangers.find(({ humans }) => !this.mayBeFollowed(humans[0].player));
+    return withFriend ?? withStranger ?? new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  private newTable(player: Player, kind: RoomRules): Room {
-    return new Room(this.world, kind, kind.partyOf?.(player));
-  }
-
+  /** The player has just left somebody, who may be on his way to the same room. */
   private mayBeFollowed(player: Player): boolean {
-    return this.friendsOf(player).some(friend => this.mayFollow(friend, player));
-  }
-
-  /**
-   * He sits where the two have just parted, or has no seat, but has come online or left one a short while ago. Later he is
-   * busy with something else.
-   */
-  private mayFollow(friend: Player, player: Player): boolean {
-    if (!friend.session) return false;
-    const room = this.seatOf(friend)?.room;
-    if (room) return room.humans.length === 1 && room === this.leftWithin(player, FRIEND_FOLLOWS_MS)[0]?.room;
-    const freeSince = Math.max(friend.session.openedAt, this.left.get(friend)?.at ?? 0);
-    return this.world.clock.now() - freeSince <= SHORT_ABSENCE_MS;
-  }
-
-  private awaitsFriend({ player, takenAt }: Seat): boolean {
-    return this.world.clock.now() - takenAt < FRIEND_FOLLOWS_MS && this.mayBeFollowed(player);
-  }
-
-  private resume(seat: Seat): Seat {
-    this.stopKeeping(seat);
-    seat.setPresent(true);
-    return seat;
-  }
-
-  private stopKeeping(seat: Seat): void {
-    this.kept.get(seat)?.cancel();
-    this.kept.delete(seat);
+    const left = this.justLeft(player)?.seat.room;
+    const seats = [...this.seated, ...this.places.map(({ seat }) => seat)];
+    return seats.some(seat => seat.room === left && seat.player !== player);
   }
 }

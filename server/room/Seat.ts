@@ -57,7 +57,6 @@ export class Seat {
   private shotMultiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */
   isPresent = true;
-  readonly takenAt: number;
   private lastAskedTimeAt: number;
   private calendarAskedAt = -Infinity;
   /** When its player's room was last known to run. That his page is hidden or his line dead shows only later. */
@@ -75,7 +74,7 @@ export class Seat {
   ) {
     this.shotMultiple = multipleFor(this);
     this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
-    this.takenAt = this.lastAskedTimeAt = this.playedAt = room.world.clock.now();
+    this.lastAskedTimeAt = this.playedAt = room.world.clock.now();
   }
 
   get multiple(): number {

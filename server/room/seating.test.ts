@@ -113,8 +113,9 @@ it('leads a player back to a friend though each has sat with others since', () =
   pair('ann', 'bob');
   pair('ann', 'cid');
   pair('bob', 'dan');
-  const [ann, , bob] = ['ann', 'eve', 'bob'].map(name => server.guest(name)).map(peer => peer.enterRoom());
-  expect(bob.seat.opposite?.player).toBe(ann.player);
+  const [, fay, ann, gus] = ['eve', 'fay', 'ann', 'gus'].map(name => server.guest(name).enterRoom());
+  for (const peer of [fay, gus]) peer.send(CLOSEGAMECODE);
+  expect(server.guest('bob').enterRoom().seat.opposite?.player).toBe(ann.player);
 });
 
 it.each<[string, (server: TestServer, ann: ScriptedPeer) => () => unknown]>([
@@ -196,7 +197,7 @@ it('leaves a table locked to a player whom another room has turned away', () => 
   const peer = TestServer.bare().guest().enterRoom();
   peer.seat.room.lock(peer.player);
   expect(peer.logInToRoom(104).refusal().errorcode).toBe(ErrorCode.ENTER_ROOM_REFUSED);
-  expect(peer.seat.room.isLocked).toBe(true);
+  expect(peer.enterRoom().seat.room.isLocked).toBe(true);
 });
 
 it.each([
@@ -349,8 +350,7 @@ describe('a call of the game', () => {
     for (const cue of ['call a north-sea monster', 'begin a lucky-bag round']) scenarios.cue(cue, ann.player);
     const leave = () => ann.send(CLOSEGAMECODE);
     const playRound = () => {
-      ann.send(CmdCode.FU_DAI_JOIN);
-      leave();
+      leave().send(CmdCode.FU_DAI_JOIN);
       server.clock.advance(2 * MINUTE_MS);
     };
     const fight = () => {

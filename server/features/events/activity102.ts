@@ -133,12 +133,14 @@ export const activity102 = feature('activity102', kit => {
     if (hasPlayed(player) && isOpening()) throw new Refusal('本场您已参加过');
     const leftTimeSeconds = secondsLeft(player);
     if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
-    world.rooms.lendSeat(player);
     const [play, round] = [playOf(player), currentRound()];
     if (play.joined !== round)
       Object.assign(play, { joined: round, begunAt: 0, unpaid: [...play.unpaid, round].slice(-MOST_UNPAID) });
-    // A newcomer reads the guide before he begins.
-    if (!request.isOnHisWay) play.begunAt ||= clock.now();
+    // A client asks before it leaves the room, and once more when the game begins. A newcomer reads the guide in between.
+    if (!request.isOnHisWay) {
+      world.rooms.awaitReturn(player);
+      play.begunAt ||= clock.now();
+    }
     reply({
       leftTimeSeconds,
       totalTimeSeconds: ROUND_SECONDS,

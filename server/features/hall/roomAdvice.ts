@@ -1,6 +1,7 @@
 import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
 import type { Timer } from '../../core/environment';
 import { colored } from '../../core/markup';
 import { isGuided } from '../../families/guidance';
@@ -12,6 +13,9 @@ import { hasOpenSea } from '../../room/Skills';
 const AFTER_MS = 180_000;
 /** How long a newcomer tries the room to which his guide has led. */
 const TRIAL_MS = 60_000;
+
+/** The cheaper room in which the game has advised each player to save his beans. */
+const refuges = new WeakMap<Player, RoomKind>();
 
 const red = (text: string | number) => colored('#d9342b', text);
 
@@ -33,7 +37,7 @@ export function recommendAffordable(seat: Seat): boolean {
   const other = roomThatLasts(seat.player);
   const [price, otherPrice] = [kind, other].map(({ multiples }) => multiples[0]);
   if (isContest(kind) || !hasOpenSea(seat) || kind.isOneTable || otherPrice >= price) return false;
-  seat.room.world.rooms.refuges.set(seat.player, other);
+  refuges.set(seat.player, other);
   recommendRoom(
     seat,
     other,
@@ -80,6 +84,12 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
     if (isListed(seat.room.kind) && !waits.has(seat)) adviseAfter(seat, AFTER_MS, advise);
   });
   when('leaveRoom', seat => waits.get(seat)?.cancel());
+
+  // A player who follows the advice hasn't chosen that room. Once he has recovered, his purse decides where pages lead him.
+  when('comesIn', ({ player, room }) => {
+    if (refuges.get(player) === room.kind) player.record.hallRoom = undefined;
+    refuges.delete(player);
+  });
 
   // The newcomers' guide shows everybody the hundred-cannon room, where few can stay yet.
   when('guideStep', player => {

@@ -23,11 +23,12 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
     if (stay) session.send(GAMECODE, CmdCode.GAME_SETTLEMENT_DONE);
   });
 
-  function admitOrGiveBack(player: Player, serverId: number): RoomRules {
+  /** A player who is turned away may go back to the seat that he has left for this room. */
+  function admit(player: Player, serverId: number): RoomRules {
     try {
       return rooms.admit(player, serverId);
     } catch (refusal) {
-      rooms.giveBack(player, serverId);
+      rooms.awaitReturn(player);
       throw refusal;
     }
   }
@@ -36,7 +37,7 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
     CmdCode.GAMESERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginReq, reply: buildProto.LoginServerLoginResp },
     ({ session, player, request, reply }) => {
-      const kind = admitOrGiveBack(player, request.gameServerId);
+      const kind = admit(player, request.gameServerId);
       parlours.leave(player);
       session.stay = kind.serverId;
       reply({ gameRoomName: kind.name });
@@ -71,7 +72,7 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
   const calledBack = new WeakSet<Seat>();
   when('enterRoom', seat => calledBack.delete(seat));
   when('enterHall', player => {
-    for (const seat of rooms.seatsLostBy(player)) {
+    for (const seat of rooms.seatsAwaiting(player)) {
       if (!calledBack.has(seat)) seat.room.kind.callBack?.(seat);
       calledBack.add(seat);
     }
@@ -82,7 +83,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
   for (const command of [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN]) {
     onPlayer(command, { reply: buildProto.GameServerEnterRoomResp }, ({ session, player, reply }) => {
       if (!session.stay) throw turnedAway('请重新进入房间');
-      const former = [rooms.seatOf(player), ...rooms.seatsLostBy(player)];
+      const former = [rooms.seatOf(player), ...rooms.seatsAwaiting(player)];
       const seat = rooms.sitDown(player, session.stay);
       reply(seat.describe());
       // He may be back from a lost line, and still see somebody who has left meanwhile.
