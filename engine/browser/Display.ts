@@ -64,6 +64,8 @@ export class Display {
     extensions.remove(GlBatchAdaptor, SpritePipe).add(LastingUnits, MovingSpritePipe, ScissorPipe, StripPipe);
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
+    // The library falls back to WebGL 1, in which the game's pictures stay empty.
+    if (renderer.context.webGLVersion < 2) throw new Error('This browser has no WebGL 2');
     keepWindowBound(renderer);
     sendMatricesOnce(renderer.gl);
     addHazeToBatches(renderer.limits.maxBatchableTextures);

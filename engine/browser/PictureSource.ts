@@ -10,6 +10,9 @@ import {
 /** So much is copied within a frame, also on a slow phone. */
 export const SLICE_PIXELS = 2 ** 16;
 
+/** Firefox converts the whole picture anew for each slice of it. */
+const takesSlices = !navigator.userAgent.includes('Firefox');
+
 /** Lies in the place of pixels that only the graphics card has. */
 const nothing = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
 
@@ -52,10 +55,10 @@ export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement
   uploadSlice({ gl, texture }: WebGLRenderer): boolean {
     const { pixelWidth: width, pixelHeight: height } = this;
     const most = Math.ceil(SLICE_PIXELS / width);
-    if (this.hasPixels && height > most) this.rows ??= 0;
+    if (takesSlices && this.hasPixels && height > most) this.rows ??= 0;
     texture.unbind(this);
     texture.bind(this);
-    // Copied whole: it is small, or a frame has drawn it meanwhile.
+    // Copied whole: it is small, a frame has drawn it meanwhile, or the browser is better off without slices.
     if (this.rows === undefined) return true;
     const rows = Math.min(most, height - this.rows);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, this.rows);

@@ -127,10 +127,17 @@ journey('a browser that knows no modules says so, too', async game => {
 });
 
 journey(
-  'a browser that lets its storage only be read, or that cannot draw, is no riddle',
+  'a browser that lets its storage only be read, or that cannot draw the game, is no riddle',
   async game => {
     await game.waitForReach('快速开始');
-    await game.page.addInitScript(() => (HTMLCanvasElement.prototype.getContext = () => null));
+    await game.page.addInitScript(() => {
+      const { prototype } = HTMLCanvasElement;
+      // The older version of WebGL isn't enough.
+      prototype.getContext = new Proxy(prototype.getContext, {
+        apply: (getContext, canvas, options) =>
+          options[0] === 'webgl2' ? null : Reflect.apply(getContext, canvas, options),
+      });
+    });
     await expect(game.reload()).rejects.toThrow('did not start');
     expect(await game.page.textContent('#splash')).toMatch(/无法显示游戏画面/);
     game.errors.length = 0;
