@@ -1,5 +1,6 @@
 import { RARE_KINDS } from '@game/common/fish/rarities';
 import { FIGURE_KINDS } from '@game/common/fish/figures';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIES } from '@game/common/fish/species';
 import { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -123,6 +124,19 @@ describe('a fish', () => {
     expect([...colours(), glow.active, glow.opacity]).toEqual([0xff5000, WHITE, true, 255]);
     await game.step(400);
     expect([...colours(), glow.active]).toEqual([WHITE, WHITE, false]);
+  });
+
+  it('leaves the speech of a boss as it is when he is hit', async () => {
+    const { game, swim } = await startSea();
+    const boss = await swim(FISHNAMETYPE.OCTOPUS);
+    await game.step(200);
+    const colours = () => ['boxNode', 'boxNode/labelNode', 'fish70_0'].map(name => boss.node.get(name).color);
+    const [bubble, text] = colours();
+    boss.runHitStatus();
+    await game.step(150);
+    expect(colours()).toEqual([bubble, text, 0xff5000]);
+    await game.step(600);
+    expect(colours()).toEqual([bubble, text, WHITE]);
   });
 
   it('blinks at rest, and snaps its jaws under fire', async () => {

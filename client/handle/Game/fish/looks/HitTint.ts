@@ -1,4 +1,4 @@
-import { act, type Action, Drawable, type Node, rgb, WHITE } from '@game/engine';
+import { act, type Action, Drawable, type Node, rgb, TextWidget, WHITE } from '@game/engine';
 import { GLOW_NODE, HitGlow } from './HitGlow';
 
 const HIT_COLOUR = rgb(255, 80, 0);
@@ -8,9 +8,13 @@ const FADE_SECONDS = 0.2;
 const FADE = act.tintTo(FADE_SECONDS, WHITE);
 const TAG = 'hitTint';
 
-const takesTint = (node: Node) => node.getComponent(Drawable) && !node.name.includes('_0s') && node.name !== GLOW_NODE;
+const takesTint = (node: Node) =>
+  node.getComponent(Drawable) &&
+  !node.name.includes('_0s') &&
+  node.name !== GLOW_NODE &&
+  !node.getComponentInChildren(TextWidget);
 
-/** The flush of a fish that is hit: all its pictures take it, but not its shadow. */
+/** The flush of a fish that is hit: all its pictures take it, but not its shadow, its texts and what these stand on. */
 export class HitTint {
   private _hitStatus = false;
   /** Gathered at the first hit, and kept with the node. */
