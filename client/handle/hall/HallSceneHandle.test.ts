@@ -249,6 +249,9 @@ it('wears its new-year dress from the first moment back, and none of it stays in
   const game = await startInHall({ scenario: { date: '2030-01-01' } });
   const backdrop = () => game.get('sea').getComponent(Sprite)?.spriteFrame?.path;
   expect(backdrop()).toBe(FESTIVE_SEA);
+  await game.tap('经典捕鱼');
+  await game.until('新手房');
+  expect(game.find('lanterns'), 'no lantern hangs over the rooms').toBeUndefined();
   GameUtil.gotoRoom(1);
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   game.cut();

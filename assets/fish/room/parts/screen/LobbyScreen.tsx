@@ -2,27 +2,12 @@ import { Icon, Outlined } from '@game/assets/theme';
 import { HallPrefabHandle } from '@game/client/handle/hall/HallPrefabHandle';
 import { HallActControl } from '@game/client/handle/hall/icons/HallActControl';
 import { HallActIconGroup } from '@game/client/handle/hall/icons/HallActIconGroup';
-import { HallPrefabHandleNewYear } from '@game/client/handle/hall/screen/HallPrefabHandleNewYear';
 import { MarqueeBar } from '../MarqueeBar';
-import { Float } from '../motion';
 import { click, pictureOf, slotsOf } from './buttons';
 import { CornerMenu, MENU_SLOTS } from './CornerMenu';
 import { Dock, LEFT_SLOTS, RIGHT_SLOTS } from './Dock';
 import { Columns, LeftOffers, RightOffers } from './Sides';
 import { TopBar } from './TopBar';
-
-const LANTERNS = { leftLantern: -432, rightLantern: 432 };
-
-const Lanterns = () => (
-  <node name="lanterns">
-    <HallPrefabHandleNewYear p_spNodeAry={Object.keys(LANTERNS)} p_spfAry={[pictureOf('lantern')]} />
-    {Object.entries(LANTERNS).map(([name, x]) => (
-      <Icon name={name} picture={pictureOf('lantern')} side={60} at={[x, 130]}>
-        <Float y={130} />
-      </Icon>
-    ))}
-  </node>
-);
 
 const Script = ({ isNewYear }: { isNewYear: boolean }) => (
   <HallPrefabHandle
@@ -109,7 +94,6 @@ export const LobbyScreen = ({ name, isNewYear = false }: { name: string; isNewYe
       rightTopLayout="rightLay"
     />
     <node name="Node_5">
-      {isNewYear && <Lanterns />}
       <Dock />
       <node name="sysMsgNode" at={[10, 216]} />
       <LeftOffers />
