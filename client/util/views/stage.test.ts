@@ -5,7 +5,7 @@ import { inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
-import { RED_FISH } from '@game/common/fish/kinds';
+import { FISHNAMETYPE, RED_FISH } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { scenes } from '@game/engine';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
@@ -19,6 +19,7 @@ const AHEAD = { x: 568, y: 330 };
 it.each([
   ['win', [...RED_FISH.keys()][0], 'veryGoodName'],
   ['wheel', KINDS_BY_WHEEL['zhuanpan-lv1'][0], 'zhuanPanName'],
+  ['great fish without a wheel', FISHNAMETYPE.OCTOPUS, 'coins/coin'],
 ])('shows a new level after the %s that has brought it', async (_, kind, show) => {
   const { game, place, setLuck } = await startRoom();
   const fish = await place(kind, AHEAD);

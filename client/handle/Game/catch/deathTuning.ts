@@ -5,6 +5,8 @@ export const deathTuning = {
   /** From the death of a bomb's victim to its coins, which wait for the bomb's view. */
   p_fish28CoinFallDelayTime: 4.83,
   p_normalFishDieCoinDt: 0,
+  /** From the death of a great fish to the landing of its last coins. No news covers them before. */
+  greatCoins: 4,
 
   // From the lines of a special fish to the deaths
   p_oneAllFishDt: 1,

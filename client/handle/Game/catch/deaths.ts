@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { holdStage } from '@game/client/util/views/stage';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { canBeStar, speciesOf } from '@game/common/fish/species';
 import type { GameServerFishFishState as FishState } from '@game/common/proto';
 import { log, type Point } from '@game/engine';
 import { VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
@@ -114,7 +115,7 @@ export function startDeadAction(layer: FishLayerScript, fish: Fish, death: Death
   const showsItself = fish.delayShowTrunTable || effects?.checkIsUnActFish(kind);
   const bearer =
     (death.isSingle && showBigWin(layer, kind, death, payout)) ||
-    (showsItself ? 'fish' : payPlainly(fish, death, payout));
+    (showsItself ? 'fish' : payPlainly(layer, fish, death, payout));
   if (bearer === 'coins') leaveToCoins(death.animId, death.chairId);
   if (bearer === 'fish') fish.whenGone(() => landWithoutCoins(death.animId, death.chairId));
 
@@ -214,9 +215,16 @@ function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: 
   return null;
 }
 
-function payPlainly(fish: Fish, { isSingle, base }: Death, { coins, wheel }: Payout): Bearer {
+function payPlainly(
+  layer: FishLayerScript,
+  fish: Fish,
+  { chairId, isSingle, base }: Death,
+  { coins, wheel }: Payout,
+): Bearer {
   if (isSingle) wheel();
   if (base <= 0 || _unShowCoinFishArray.has(fish.fishType)) return 'fish';
+  const isGreat = GameUtil.isMyChair(chairId) && canBeStar(speciesOf(fish.fishType));
+  if (isGreat) holdStage(layer, layer.wait(deathTuning.greatCoins));
   const plainDelay = layers.wheels()?.checkShowZp(fish.fishType) ? 0 : deathTuning.p_normalFishDieCoinDt;
   layers.coins()?.addCoinFuncToList(coins, fish.coinFallDelayTime || plainDelay);
   return 'coins';
