@@ -10,6 +10,7 @@ import { Activity441Stxb } from '@game/client/handle/layerScript/Activity/441/Ac
 import { Activity441Task } from '@game/client/handle/layerScript/Activity/441/Activity441Task';
 import { MilestonePage } from '@game/client/handle/layerScript/Activity/kit/MilestonePage';
 import { StageTaskRow } from '@game/client/handle/layerScript/Activity/kit/rows/StageTaskRow';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { Animation, call, type Clip, ease, Skeleton } from '@game/engine';
 import { StateFaces } from '../dragonBoats/parts/buttons';
 import { BoatRace, CheerPackButton, MATCH_NODES } from '../dragonBoats/parts/match';
@@ -100,6 +101,7 @@ const trainingPage = (
       water={`${look}/pond`}
     >
       <node name="bank">
+        <FigureRole />
         <Animation clips={[WAIT]} playOnLoad />
         <sprite spriteFrame={`${look}/lilyPad`} at={[-74, -98]} />
         <sprite name="angler" spriteFrame={`${look}/angler`} scale={0.6} at={[-70, -10]} />

@@ -7,8 +7,8 @@ import { WORLD_CENTRE } from '@game/engine';
 import { Layer } from './Layer';
 
 const MY_BANNER_Y = 185;
-/** Clear of the running notices. */
-const OTHER_BANNER_Y = 415;
+/** Over the cannon, since the running notices and the banners of fish pass below it. */
+const OTHER_BANNER_Y = 545;
 
 export const WingSkills = () => (
   <Layer name="wingSkills">
