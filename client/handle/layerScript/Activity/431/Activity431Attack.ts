@@ -16,6 +16,8 @@ const JUMP_HEIGHT = 100;
 const [JUMP, RUN, TURN, PAUSE] = [0.18, 0.28, 0.2, 0.2];
 const ENTRY_MS = 350;
 const CLASH_MS = 2000;
+/** How long the last duel's score and mark are seen before the result, in seconds. */
+const LAST_LOOK = 1;
 
 /** Where a fighter rests, strikes and clashes. Both face the middle. */
 interface Side {
@@ -108,6 +110,7 @@ export class Activity431Attack extends WebsocketComponent {
       this.showScore(wins);
       if (this.data.floor) venue.showResult(isWon);
     }
+    await this.wait(LAST_LOOK);
     this.showAttackAward();
   }
 

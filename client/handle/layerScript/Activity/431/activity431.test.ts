@@ -16,6 +16,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it, vi } from 'vitest';
 import { Activity431Config } from './Act431Data';
+import { Activity431Attack } from './Activity431Attack';
 import { Activity431Match } from './Activity431Match';
 import { Activity431MyHero } from './Activity431MyHero';
 import { Activity431Task } from './Activity431Task';
@@ -157,7 +158,11 @@ it('shows each result of a battle once, also when its reply was lost', async () 
   await game.tap('fight');
   await game.until(() => isOpen(ViewConfig.ATTACK));
   // The whole replay, with nobody skipping it.
-  await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER) || isOpen(ViewConfig.TIPS), 120_000);
+  const venues = game.get(Activity431Attack).p_venueUiNode;
+  await game.until(() => venues.every(({ shengliicon, shibai }) => shengliicon.active || shibai.active), 120_000);
+  await game.step(500);
+  expect(isOpen(ViewConfig.ATTACK)).toBe(true);
+  await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER) || isOpen(ViewConfig.TIPS));
   expect(game.texts('score')).toHaveLength(1);
   await expectSettled(game);
 });
