@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { events, type Point } from '@game/engine';
+import { isActivityFish } from '../catch/targets';
 import { banOwnFire } from '../fishKinds/banOwnFire';
 import { layers } from '../layers';
 import type { Skill } from './Skill';
@@ -23,14 +24,21 @@ export class MissileAim {
     events.on(ConstantVals.MISSILE_UNLOCK_SCREEN_SELECT, () => (this._checkMissile = skill.isInUse), skill);
   }
 
+  /** Whether there are fish in sight, but none that the missile can strike, as in a formation of small ones. */
+  get lacksTarget(): boolean {
+    const kinds = this.targets.flat();
+    const inSight = layers.fish()?.fishArray.filter(fish => isActivityFish(fish)) ?? [];
+    return inSight.length > 0 && !inSight.some(({ fishType }) => kinds.includes(fishType));
+  }
+
   begin(): void {
+    const { targets } = this;
     const { skillId } = this.skill;
     const chairId = ownChair();
-    const items = layers.skills()?.missileFishData?.items.filter(({ id }) => id === GameUtil.getMissilePropId(skillId));
     events.emit(ConstantVals.SKILL_MISSILENODE_BAN_HIDE, true);
     banOwnFire('missile', true);
-    if (GameUtil.checkIsNormalMissile(skillId)) return this.aimAt(items?.flatMap(item => item.fishTypes) ?? []);
-    for (const { fishTypes: allFish } of items ?? []) {
+    if (GameUtil.checkIsNormalMissile(skillId)) return this.aimAt(targets.flat());
+    for (const allFish of targets) {
       events.emit(ConstantVals.SKILL_MISSILE_FIRE_FISH_SEND, { skillId, allFish, chairId });
     }
   }
@@ -41,6 +49,13 @@ export class MissileAim {
     events.emit(ConstantVals.LOCKING_FISH_DELETE_MISSILE_CIRCLE);
     events.emit(ConstantVals.SKILL_MISSILE_CANCLE_PLAYANIM, { chairId: ownChair() });
     events.emit(ConstantVals.SKILL_MISSILENODE_BAN_HIDE, false);
+  }
+
+  /** The kinds that the missile can strike, in the server's lists. */
+  private get targets(): number[][] {
+    const propId = GameUtil.getMissilePropId(this.skill.skillId);
+    const items = layers.skills()?.missileFishData?.items.filter(({ id }) => id === propId) ?? [];
+    return items.map(({ fishTypes }) => fishTypes);
   }
 
   private aimAt(kinds: number[]): void {

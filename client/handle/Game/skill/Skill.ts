@@ -118,6 +118,7 @@ export class Skill extends WebsocketComponent {
     if (this.banClick || clock.elapsed() < this.groupReadyAt) return;
     if (this._freeUseTimes <= 0 && !checkCost(this)) return;
     if (this._isArmedCrabCannon && NOT_WITH_ARMED_CRAB.includes(this.skillId)) return briefTip('暂时不能使用此技能！');
+    if (this.aim?.lacksTarget) return briefTip('换场与鱼阵期间无法使用，请稍候');
     this.sendGameMsg(CmdCode.SKILL_USE, buildProto.SkillUseReq, { id: String(this.skillId) });
   }
 

@@ -8,6 +8,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
+import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import type { Room } from '@game/server/room/Room';
 import { appState, assets, clock, events, type Node } from '@game/engine';
 import { setTime } from '@game/engine/testing';
@@ -461,6 +462,24 @@ describe('a missile', () => {
     ]);
     expect(await canFire(game)).toBe(true);
     await expectSettled(game);
+  });
+
+  it.each([
+    ['parade', true],
+    ['fireworks', false],
+    ['avenue', true],
+    ['carousel', false],
+  ])('is used in the formation "%s" only if a target is in sight (%s)', async (name, isUsed) => {
+    const { game, seat } = await seated();
+    const formation = SCENE_FORMATIONS.find(make => make.name === name)!;
+    seat.room.spawner.releaseFormation(formation(game.world.dice), 0);
+    await game.step(10_000);
+    await use(game, ID.SKILL_GOLDMISSILE, 'missiles');
+    expect([game.sent(CmdCode.SKILL_USE).length === 1, Boolean(game.find('换场与鱼阵期间无法使用，请稍候'))]).toEqual([
+      isUsed,
+      !isUsed,
+    ]);
+    expect(await canFire(game)).toBe(!isUsed);
   });
 
   it.each([ID.SKILL_NUCLEARMISSILE, ID.SKILL_ROSEFINCHMISSILE])('%i takes every fish', async skillId => {
