@@ -10,6 +10,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from './accounts/PlayerRecord';
 import { feature } from './feature';
 import { listen, SOCKET_PATH } from './listen';
+import { ManualClock } from './testing/ManualClock';
 
 function temporaryFolder(): string {
   const folder = mkdtempSync(join(tmpdir(), 'accounts-'));
@@ -74,12 +75,35 @@ it('opens the web API to any page, but the control paths only to local tools, an
   await Promise.all([once(socket, 'close'), call('/control/drop', order)]);
 });
 
-it('has saved an account by the time that it answers', async () => {
+it('has saved an account, and what was paid for, by the time that it answers', async () => {
   const dataFolder = temporaryFolder();
-  const { port, close } = await listen(0, { dataFolder });
+  // No time passes, so nothing is saved by the way.
+  const { port, close } = await listen(0, { dataFolder, clock: new ManualClock() });
   onTestFinished(close);
-  await logInOverSocket(port);
-  expect(readFileSync(join(dataFolder, 'accounts/10001.json'), 'utf8')).toContain('"ann"');
+  const { reply } = await logInOverSocket(port);
+  const saved = () => JSON.parse(readFileSync(join(dataFolder, 'accounts/10001.json'), 'utf8'));
+  expect(saved()).toMatchObject({ account: 'ann', vip: 0 });
+  const order = `/index.php/Pay/Getorder/order.php?userid=${reply.dwUserID}&paymoney=68`;
+  await fetch(`http://127.0.0.1:${port}${order}`, { method: 'POST' });
+  expect(saved().vip).toBeGreaterThan(0);
+});
+
+it('cuts off a line that has died without a word, and no other', async () => {
+  const clock = new ManualClock();
+  const { game, port, close } = await listen(0, { dataFolder: null, only: [], clock });
+  onTestFinished(close);
+  const [dead, alive] = [connect(port), connect(port)];
+  await Promise.all([once(dead, 'open'), once(alive, 'open')]);
+  onTestFinished(() => dead.terminate());
+  dead.pause();
+  for (const left of [2, 1, 1]) {
+    clock.advance(20_000);
+    await once(alive, 'ping');
+    // The server has had the answer to its own question once it answers this one.
+    alive.ping();
+    await once(alive, 'pong');
+    expect(game.world.sessions.size).toBe(left);
+  }
 });
 
 it.each([

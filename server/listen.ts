@@ -15,6 +15,7 @@ const LARGEST_FRAME = 0xffff;
 /** A client that leaves this much unread is cut off. */
 const MOST_UNSENT_BYTES = 4 * 2 ** 20;
 const SAVE_EVERY_MS = 1000;
+const ASK_EVERY_MS = 20_000;
 
 export interface AttachOptions extends Partial<ServerOptions> {
   /** Where accounts are kept between runs; null keeps them in memory only. */
@@ -47,6 +48,22 @@ const realClock: Clock = {
 
 /** There is no phone network here: the terminal stands in for the player's phone. */
 const showSms = (phone: string, code: string) => console.info(`Text message to ${phone}: ${code}`);
+
+/** Sockets that haven't answered since they were last asked. */
+const silent = new WeakSet<WebSocket>();
+
+/** A line can die without a word. Its player would keep his seat until the system notices, after a quarter of an hour. */
+function cutOffSilent(sockets: Iterable<WebSocket>): void {
+  for (const socket of sockets) {
+    if (silent.has(socket)) {
+      socket.terminate();
+      continue;
+    }
+    silent.add(socket);
+    socket.once('pong', () => silent.delete(socket));
+    socket.ping();
+  }
+}
 
 function accept(game: GameServer, socket: WebSocket, address?: string): void {
   function cutIfClogged(): void {
@@ -85,10 +102,12 @@ export function attach(
   game.world.timers.every(SAVE_EVERY_MS, save);
   game.world.hooks.on('register', save);
   game.world.hooks.on('logout', save);
+  game.world.hooks.on('paid', save);
 
   const tellOfSite = makeSiteTeller(message => game.world.log.warn(message));
   // However many requests a client sends at once, the others get their turn after each.
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME, allowSynchronousEvents: false });
+  game.world.timers.every(ASK_EVERY_MS, () => cutOffSilent(sockets.clients));
   function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
     const target = stages.enter(request) ?? game;
     if (request.url?.split('?')[0] === SOCKET_PATH) {
