@@ -125,10 +125,10 @@ export class DataFolder {
     }
   }
 
-  /** In one step, so that a crash leaves the old file whole. */
+  /** In one step and flushed to the disk first, so that neither a crash nor a power cut leaves a broken file. */
   private replace(name: string, text: string): void {
     const path = join(this.path, name);
-    writeFileSync(`${path}.new`, text, { mode: 0o600 });
+    writeFileSync(`${path}.new`, text, { mode: 0o600, flush: true });
     renameSync(`${path}.new`, path);
     this.written.set(name, text);
   }
