@@ -3,8 +3,9 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { awaitEnd } from '@game/client/util/lostAnswers';
-import { inTurn, openInTurn } from '@game/client/util/shorthands';
+import { inTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { GAINED } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
@@ -31,7 +32,9 @@ export function listenForPrompts(scene: GameSceneHandle): void {
     // Whoever pays in a contest has earned it, too, and sees it in the next scene.
     GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open, false);
   });
-  scene.listen(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, adviseSeniorRoom);
+  scene.listen(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, advice =>
+    adviseRoom(scene, advice),
+  );
   scene.listen(CmdCode.JU_BAO_PEN_RAFFLEING, buildProto.JuBaoPenRafflingMsg, ({ disappearDelay }) =>
     showRaffleTip(scene, disappearDelay),
   );
@@ -89,10 +92,17 @@ async function askToBindPhone(): Promise<void> {
   await ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE_TEXT, okCall });
 }
 
-function adviseSeniorRoom(advice: RoomRecommendAlertMsg): void {
-  if (GameUtil.globalDataInfo.bNewPlayerGuide) return;
+/** Advice to save beans in a cheaper room lapses if the player buys something before its turn comes. */
+function adviseRoom(scene: GameSceneHandle, advice: RoomRecommendAlertMsg): void {
+  const { bNewPlayerGuide, siteDownRespInfo } = GameUtil.globalDataInfo;
+  if (bNewPlayerGuide) return;
   PopLayerManger.closeView(ViewConstantVals.SENIORROOMTIPSVIEW);
-  openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.SENIORROOMTIPSVIEW, advice);
+  const leastShot = siteDownRespInfo.get(GameUtil.userInfo.chairId)?.minCanoon ?? 0;
+  const isCheaper = (GameUtil.getRoomInfoForName(advice.newRoomName)?.multiple ?? leastShot) < leastShot;
+  let isDue = true;
+  if (isCheaper) events.on(GAINED, by => (isDue &&= by !== undefined), scene);
+  const show = () => isDue && PopLayerManger.popView(ViewConstantVals.SENIORROOMTIPSVIEW, advice);
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, show);
 }
 
 /** The other player is drawing from his prize pool: the tip's characters hop in turn until its last second. */

@@ -1,9 +1,12 @@
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { skinIdOf } from '@game/common/data/cannons';
 import { experienceAt } from '@game/common/data/levels';
 import { score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events, Prefab } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
@@ -103,6 +106,19 @@ describe('the room advice', () => {
     await game.until(() => GameUtil._gameRoomName === '百' && game.find('100'));
     expect(game.world.rooms.seatOf(game.player)?.room.kind.typeId).toBe(2);
     expect(game.find('立即前往')).toBeFalsy();
+  });
+
+  it.each([
+    ['to a cheaper room lapses', '新', 0],
+    ['to a better room stays', '千', 1],
+  ])('%s if the player buys something before its turn comes', async (_, newRoomName, shown) => {
+    const { game } = await startRoom({ scenario: { level: 10 }, kind: ROOM_KINDS[1] });
+    await game.open(ViewConstantVals.MAIL);
+    await game.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, { newRoomName });
+    await game.push(CmdCode.GAMEPAYOK);
+    PopLayerManger.closeView(ViewConstantVals.MAIL);
+    await game.step(5000);
+    expect(game.texts().filter(text => text === '立即前往')).toHaveLength(shown);
   });
 
   it('parts its lines, and says so when the room is unknown', async () => {
