@@ -8,14 +8,14 @@ import type { Seat } from '../room/Seat';
 
 /** What caught fish may leave behind. */
 export interface Drop {
-  /** The `serverId`s of the rooms, and the kinds of fish; all, unless said. */
+  /** The `serverId`s of the rooms, and the kinds of fish. Without them it drops in every room, or from every kind. */
   rooms?: readonly number[];
   kinds?: readonly number[];
   /** It drops only while this runs. */
   during?: Occasion;
-  /** For each catch, from 0 to 1. */
+  /** The chance for each catch, from 0 to 1. */
   chance: number | ((fish: Fish, seat: Seat, value: number) => number);
-  /** One of them drops, by its weight; a function decides for itself. */
+  /** One of the awards drops, chosen by weight. A function chooses the award itself. */
   awards: readonly (Award & { weight?: number })[] | ((fish: Fish, seat: Seat) => Award);
   onDropped?(player: Player, award: Award): void;
 }
@@ -26,7 +26,7 @@ export const byWorth =
   ({ species }: Fish): number =>
     Math.min(highest, species.worth * perPoint);
 
-/** The same for a drop that is dearer than the cheapest shots: it grows with the beans that the catch stands for. */
+/** A chance for a drop that is dearer than the cheapest shots: it grows with the beans that the catch stands for. */
 export const byValue =
   (perBean: number, highest = 1) =>
   (_fish: Fish, _seat: Seat, value: number): number =>
@@ -43,14 +43,14 @@ export class Drops {
   }
 
   /**
-   * Gives the catcher what the fish leaves behind, and returns it. What its kind bears comes first: clients count that on
-   * the fish's own roller.
+   * Gives the catcher what the fish leaves behind, and returns it. The drops of the fish's kind come first: clients
+   * count on finding them on the fish's own roller.
    */
   roll(seat: Seat, caught: CaughtFish): Award[] {
     return [...this.rollBorne(seat, caught), ...this.give(seat, caught, ({ kinds }) => !kinds)];
   }
 
-  /** The same for a fish that another has taken along. It leaves only what its kind bears. */
+  /** Gives the catcher what a fish leaves that another fish has taken along: only the drops of its kind. */
   rollBorne(seat: Seat, caught: CaughtFish): Award[] {
     return this.give(seat, caught, ({ kinds }) => kinds !== undefined);
   }

@@ -14,16 +14,16 @@ export interface Pack {
   /** "SC_" and its price for beans, "ticket_…" for tickets, "DJ_…" for all else. */
   cid: string;
   name: string;
-  /** In tickets; for a pack of tickets in money, with which it is always paid. */
+  /** In tickets. A pack of tickets is always paid in money: its price is in yuan. */
   price: number;
-  /** What it is bought for comes first: nobody is sold a pack of which he can't use that. */
+  /** The first award is what players buy the pack for: a player who can't use it is not sold the pack. */
   awards: readonly Award[];
   limit?: { times: number; per: Period };
   /** It is sold only while this runs. */
   during?: Occasion;
-  /** The feature sells it by a command of its own, and not by the common one: for tickets on every channel. */
+  /** The feature sells it for tickets by a command of its own, on every channel. The common command refuses it. */
   hasOwnCommand?: boolean;
-  /** Runs before the payment: throws a `Refusal` when the player may not have that many. */
+  /** Runs before the payment, and throws a `Refusal` when the player may not have that many. */
   check?(player: Player, times: number): void;
   onBought?(player: Player, purchase: Purchase): void;
 }
@@ -51,7 +51,7 @@ interface Charge {
 
 /** The catalogue of packs. Every feature sells through it, since the client buys all packs with one command. */
 export class Mall {
-  /** Some orders for money name no pack: these are told by their price. */
+  /** Some orders for money name no pack. The packs in this list are told by their price. */
   readonly unnamed: Pack[] = [];
   private readonly byId = new Map<string, Pack>();
 
@@ -74,7 +74,7 @@ export class Mall {
     return pack;
   }
 
-  /** Within the period of its limit; without one, within the run that it is sold in, or ever. */
+  /** How many the player has bought within the period of its limit, or else within the run that sells it, or ever. */
   bought(player: Player, cid: string): number {
     const pack = this.byId.get(cid);
     return this.world.tally.count(player, pack?.limit?.per ?? pack?.during ?? 'life', 'packs', { kinds: [cid] });
@@ -84,12 +84,12 @@ export class Mall {
     return !areUseless(this.world, player, purposeOf(this.get(cid)));
   }
 
-  /** Whether the player could buy one now, if he has the price. A page that offers a pack asks this. */
+  /** Whether the player could buy one now, if he had the price. A page that offers a pack asks this. */
   sells(player: Player, cid: string): boolean {
     return refusalOf(() => this.check(player, this.get(cid), 1)) === undefined;
   }
 
-  /** How many more he may buy, as the pages show it: none of what he can't use. */
+  /** How many more the player may buy, as the pages show it: none of a pack that he can't use. */
   left(player: Player, cid: string): number {
     return this.isOfUse(player, cid) ? this.withinLimit(player, this.get(cid)) : 0;
   }
@@ -104,8 +104,8 @@ export class Mall {
   }
 
   /**
-   * For tickets, a pack whose contents its feature has drawn or let the player choose. It is sold like any other: returns
-   * what the player got, with all bonuses.
+   * Sells, for tickets, a pack whose contents its feature has drawn or let the player choose. Returns what the player
+   * got, with all bonuses.
    */
   sellFilled(player: Player, { cid, price }: Pick<Pack, 'cid' | 'price'>, awards: readonly Award[]): Award[] {
     player.wallet.take({ id: PropId.TICKET, count: price });
@@ -113,8 +113,8 @@ export class Mall {
   }
 
   /**
-   * Takes the price of goods that the feature hands out itself, if the player can use them: before, its page must ask
-   * `areUseless`. What costs tickets is called a pack, and tasks count those.
+   * Takes the price of goods that the feature hands out itself. A player who can't use the goods is refused, so a page
+   * must ask `areUseless` before it offers them. Goods that cost tickets count as a pack for the tasks.
    */
   charge(player: Player, kind: string, { goods, costs, times = 1 }: Charge): void {
     checkUse(this.world, player, goods);
@@ -122,18 +122,18 @@ export class Mall {
     if (costs.some(({ id }) => id === PropId.TICKET)) this.world.tally.add(player, 'packs', times, { kind });
   }
 
-  /** The same for money that has been paid. */
+  /** Sells a pack for money that has been paid, and returns what the player got. */
   sellForMoney(player: Player, pack: Pack, money: number): Award[] {
     this.checkCommand(pack);
     if (money !== moneyFor(pack)) throw new Refusal('支付金额有误');
     this.check(player, pack, 1);
-    // What pays for spent tickets must be within reach of those who are offered none.
+    // Players on a channel without tickets must be able to reach the awards for spent tickets, too.
     if (!sellsTickets(pack) && !isOfferedTickets(this.world, player))
       this.world.tally.add(player, 'spent', money * TICKETS_PER_YUAN, { kind: PropId.TICKET });
     return this.deliver(player, { pack, times: 1, money, receipt: {} });
   }
 
-  /** For the roads that all packs share. */
+  /** Refuses a pack that has a command of its own. The commands that all packs share call this. */
   checkCommand({ hasOwnCommand }: Pack): void {
     if (hasOwnCommand) throw new Refusal('请在活动中购买该商品');
   }

@@ -2,16 +2,16 @@ import { MINUTE_MS } from '@game/common/days';
 import type { Clock } from '../core/environment';
 
 /**
- * At the hour at which such a boss comes, others call, too: two minutes for an event's boss, three for a fight that he may
- * not leave, and two for a lucky bag.
+ * How long a boss can't fall. Other calls come at the same hour and may keep a player: an event's boss for two minutes,
+ * a fight that he may not leave for three, and a lucky bag for two.
  */
 const HELD_MINUTES = 8;
-/** It belongs in the rules of every fight with such a boss. */
+/** The rules of every fight with such a boss contain this sentence. */
 export const HOLDS_OUT = `在前${HELD_MINUTES}分钟内不会倒下，期间的伤害照常计入排名`;
 
 /**
- * The blood of a boss whom many fight. Every wound counts for whoever deals it, but the blood sinks no faster than the
- * clock allows: whoever answers the call a few minutes late still finds the boss alive.
+ * The blood of a boss whom many players fight. Every wound counts for the player who deals it, but the blood sinks no
+ * faster than the clock allows. A player who answers the call a few minutes late still finds the boss alive.
  */
 export class SharedBlood {
   private isHeld = true;
@@ -27,7 +27,7 @@ export class SharedBlood {
     return Math.max(0, this.total - wounds, this.isHeld ? Math.ceil(this.total * heldShare) : 0);
   }
 
-  /** For a cue, which doesn't wait: from now on the wounds alone decide. */
+  /** From now on the wounds alone decide. A cue calls this, since it doesn't wait. */
   release(): void {
     this.isHeld = false;
   }

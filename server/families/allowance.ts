@@ -7,11 +7,11 @@ import { merged } from './awards';
 interface Allowance {
   key: string;
   per: Period;
-  /** All that the player is entitled to in this period. A count of 0 is nothing. */
+  /** All that the player is entitled to in this period. An award with a count of 0 is nothing. */
   awardsOf(player: Player): readonly Award[];
 }
 
-/** What a player gets once in each period. Whoever rises in it, and is entitled to more, claims the difference. */
+/** What a player gets once in each period. If he rises during it and is entitled to more, he claims the difference. */
 export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
   const bookOf = kit.state(() => ({ taken: [] as readonly Award[] }), { key, per });
 
@@ -20,14 +20,14 @@ export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
     return merged([...awardsOf(player), ...taken]).filter(({ count }) => count > 0);
   }
 
-  /** Counts as taken what is due. */
+  /** Marks what is due as taken, and returns it. */
   function settle(player: Player): Award[] {
     const awards = dueTo(player);
     bookOf(player).taken = merged([...bookOf(player).taken, ...awards]);
     return awards;
   }
 
-  /** The same, or a refusal. The caller hands it over. */
+  /** Like `settle`, but refuses when nothing is due. The caller hands the awards over. */
   function claim(player: Player): Award[] {
     const hasTaken = bookOf(player).taken.length > 0;
     const awards = settle(player);

@@ -15,7 +15,7 @@ export type Bonus = keyof typeof BONUS_NAMES;
 interface Goal {
   text: string;
   need: number;
-  /** The same, if a VIP level is asked for. */
+  /** The text for a player who must reach a VIP level. */
   vip?: number;
   of(world: World, player: Player): number;
 }
@@ -27,9 +27,9 @@ export interface ArtifactKind {
   goal: Goal;
   /** In percent, at the first level. Each further level adds a twentieth. */
   bonuses: Partial<Record<Bonus, number>>;
-  /** It is lent for so long, and can't be raised meanwhile. */
+  /** The artifact is lent for so many days, and can't be raised meanwhile. */
   days?: number;
-  /** It fills the purse up to this each day; that too grows with the level. */
+  /** Each day the artifact fills the purse up to this amount, which grows with the level, too. */
   supply?: number;
 }
 

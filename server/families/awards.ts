@@ -13,7 +13,7 @@ export function multiplied(awards: Award | readonly Award[], times: number, most
   return [awards].flat().map(({ id, count }) => ({ id, count: count * times }));
 }
 
-/** Awards at so many percent, of which none is rounded away. */
+/** The awards at so many percent, rounded up so that none is lost. */
 export const scaled = (awards: readonly Award[], percent: number): Award[] =>
   awards.map(({ id, count }) => ({ id, count: Math.ceil((count * percent) / 100) }));
 
@@ -28,14 +28,14 @@ export function merged(awards: readonly Award[]): Award[] {
   return [...totals].map(([id, count]) => ({ id, count }));
 }
 
-/** As many messages have it. */
+/** An award as many messages carry it. */
 export const itemOf = ({ id, count }: Award) => ({ itemId: id, itemCount: count });
 
 /** What the declarations of all families share. */
 export interface Family {
-  /** Tells two of a family apart within one feature. */
+  /** Tells two declarations of one family apart within a feature. */
   key?: string;
-  /** When it starts afresh. Unless said, with each run of the kit's occasion, or never. */
+  /** The period after which everything starts afresh. Unless said, that is each run of the kit's occasion, or never. */
   per?: Period;
 }
 

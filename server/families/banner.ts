@@ -3,7 +3,7 @@ import type { Player } from '../accounts/Player';
 import { gold } from '../core/markup';
 import type { EventKit } from './event';
 
-/** Tells everybody else by the event's own banner what a player has done there. He learns it from its page. */
+/** Tells everybody else by the event's own banner what a player has done there. The player learns it from the page. */
 export function tellOthers({ world, occasion: { type } }: EventKit, player: Player, deed: string): void {
   const msg = `恭喜玩家 ${gold(player.record.nickname)} ${deed}！`;
   for (const other of world.accounts.online.filter(it => it !== player))

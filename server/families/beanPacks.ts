@@ -10,9 +10,9 @@ import type { Mall, Pack, Purchase } from './Mall';
 import { costsMoney, pricesFor } from './prices';
 
 const DOUBLE_DAYS_OF_MONTH = 3;
-/** What players are told of them all month long: whoever pays a day too early gets half. */
+/** The days on which a pack comes twice. Players can read them all month long, so that nobody pays a day too early. */
 export const DOUBLE_DAYS = `每月1日至${DOUBLE_DAYS_OF_MONTH}日`;
-/** From the offer that he has read to its payment, which may come after midnight. */
+/** The longest time from the offer that a player has read to its payment, which may come after midnight. */
 const LONGEST_PAYMENT_MS = 10 * MINUTE_MS;
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
@@ -26,7 +26,7 @@ export function doubleCardFor({ wallet }: Player, cid: string): number {
 /** As each month begins, the beans and tickets that are bought with money come twice. */
 export const isDoubleDay = (world: World, day = world.today()): boolean => dateOf(day).date <= DOUBLE_DAYS_OF_MONTH;
 
-/** Whether that holds for the pack. What is bought with tickets comes once. */
+/** Whether the pack's beans or tickets come twice today. What is bought with tickets comes once. */
 export const comesTwice = (world: World, player: Player, pack: Pick<Pack, 'cid'>): boolean =>
   isDoubleDay(world) && costsMoney(world, player, pack);
 
@@ -37,11 +37,11 @@ const paysDouble = (world: World): boolean =>
 
 type Payment = Pick<Purchase, 'pack' | 'money'>;
 
-/** Whether the beans of a purchase come twice. All packs alike: else the bargains outside the mall would be none. */
+/** Whether the beans of a purchase come twice. All packs are alike, or bargains outside the mall would be none. */
 export const isDoubled = (world: World, player: Player, { pack, money }: Payment): boolean =>
   money > 0 && paysDouble(world) && costsMoney(world, player, pack);
 
-/** What a payment in money brings a second time. A pack that lists no beans doubles by itself those that it pays. */
+/** What a payment in money brings a second time. A pack that doesn't list the beans it pays doubles them itself. */
 export const doubledAwards = (world: World, player: Player, payment: Payment): Award[] =>
   isDoubled(world, player, payment) ? payment.pack.awards.filter(({ id }) => DOUBLED.includes(id)) : [];
 
@@ -49,14 +49,14 @@ export const doubledAwards = (world: World, player: Player, payment: Payment): A
 export const cardPaidWith = (world: World, player: Player, pack: Pick<Pack, 'cid'>): number =>
   costsMoney(world, player, pack) ? doubleCardFor(player, pack.cid) : 0;
 
-/** A pack of beans or tickets where it is sold: with what a payment brings today, and what it uses up. */
+/** The title of a pack of beans or tickets, which says whether it comes twice today and uses up a card. */
 export function titleOf(world: World, player: Player, pack: Pack): string {
   const double = comesTwice(world, player, pack) ? '·双倍' : '';
   const card = cardPaidWith(world, player, pack) ? '·用多倍券' : '';
   return pack.name + double + card;
 }
 
-/** Makes an award of a purchase more, so that it stays one. */
+/** Adds to an award of a purchase, so that it stays a single award. */
 export function addTo(awards: Award[], { id, count }: Award): void {
   const index = awards.findIndex(award => award.id === id);
   awards[index] = { id, count: awards[index].count + Math.floor(count) };
@@ -74,11 +74,11 @@ export function beanGainOf({ hooks }: World, player: Player, source: string): nu
 /** What the smallest pack gives for a ticket. */
 export const BEANS_PER_TICKET = 1000;
 
-/** They are among the beans that the pack names. */
+/** The beans that the pack gives beyond the usual ones for its price. They are among the beans that the pack names. */
 export const extraBeansOf = ({ price, awards }: Pack): number =>
   Math.max(0, awards[0].count - price * BEANS_PER_TICKET);
 
-/** The picture for a pack at that place in its list. */
+/** The picture for the pack at that index of its list. */
 export const heapOf = (index: number): string => `${Math.min(index + 1, BEAN_HEAPS)}`;
 
 export const beanPacksOf = (mall: Mall): Pack[] => mall.packs.filter(({ cid }) => sellsBeans(cid));

@@ -12,7 +12,7 @@ import { pricesFor } from './prices';
 import { refundRest } from './refund';
 import { type Task, tasks } from './tasks';
 
-/** What a client sends in the place of a number to claim whatever is due. */
+/** A client sends this in place of a number to claim everything that is due. */
 const ALL = -1;
 
 /** The statuses of days, tasks and steps. */
@@ -21,16 +21,16 @@ export const DW_STATUS = { [ClaimStatus.CLAIMED]: 1, [ClaimStatus.CLAIMABLE]: 2,
 interface Race {
   oar: number;
   oarsPerRow: number;
-  /** The least and the most that a row gains. */
+  /** How many metres a row gains. */
   metres: readonly [least: number, most: number];
-  /** It unlocks the luxury lane, and takes the boat on at once. */
+  /** The pack that unlocks the luxury lane and carries the boat on at once. */
   pack: NumberedPack & { metres: number };
-  /** The VIP levels that get the second award of each lane. */
+  /** The VIP level that gets the second award, for each lane. */
   vip: readonly [normal: number, luxury: number];
   stages: readonly Stage[];
 }
 
-/** By lane, first for everybody and then for VIPs. */
+/** The awards of each lane: one for everybody, one more for VIPs. */
 type Stage = readonly [metres: number, normal: Award, normalVip: Award, luxury: Award, luxuryVip: Award];
 
 const PARTS = 4;
@@ -64,7 +64,7 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
     progress: (player, { part }) => (isFor(player, part) ? distanceOf(player) : 0),
   });
 
-  /** What he was mailed of the luxury awards that he was on his way to. */
+  /** What the player was mailed of the luxury awards that he was on his way to. */
   const mailedTo = kit.state((): Award[] => [], { key: 'luxuryMailed' });
   refundRest(kit, {
     packs: [pack],
@@ -83,7 +83,7 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
 
   kit.cue(`carry the boat of ${kit.occasion.plan.name} on`, (player, by = 1000) => move(player, by), 'how many metres');
 
-  /** The way since the last stage counts for the next one's awards. */
+  /** When the event ends, the metres since the last stage bring their part of the next stage's awards. */
   mailLeftovers(kit, undefined, player => {
     const distance = distanceOf(player);
     const next = stages.find(([need]) => need > distance);
@@ -164,12 +164,12 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
 interface Treat {
   id: number;
   perDay: number;
-  /** What it adds to the player's points. */
+  /** What each opened prop adds to the player's points. */
   points: number;
   pool: readonly (Award & { weight: number })[];
 }
 
-/** Props that are opened one at a time, so many a day. What is left of them when the run ends is opened for the player. */
+/** Props that a player opens one at a time, so many a day. When the run ends, those that he has left are opened. */
 function treats(kit: EventKit, kinds: readonly Treat[]) {
   const { dice, tally } = kit.world;
   const openedToday = (player: Player, { id }: Treat) => tally.count(player, 'day', 'spent', { kinds: [id] });
@@ -239,9 +239,9 @@ interface Plan {
   race: Race;
   treats: readonly Treat[];
   chores: readonly Task[];
-  /** Sold anew each day. */
+  /** The packs that are sold anew each day. */
   stall: readonly NumberedPack[];
-  /** What the steps count, and [how much of it, what for]. */
+  /** What the steps count. Each step has the total that it needs, and its awards. */
   total(player: Player): number;
   steps: readonly (readonly [need: number, ...awards: Award[]])[];
 }

@@ -27,7 +27,7 @@ function start() {
   };
 }
 
-it('answers the rank page’s second question, which names no boat, for the one that it shows', () => {
+it('answers the rank page’s second question, which names no boat, for the boat that the page shows', () => {
   const { peer } = start();
   const leaderOf = (team?: number) =>
     peer

@@ -20,7 +20,7 @@ const SEATS = 6;
 const ADD_UP = 20;
 const SUPPORTERS: Field = { count: 40, best: 1800, least: 40 };
 const LISTED = 50;
-/** Of what the cheering prop sells for. Most supporters win no prize, and would do better to sell it. */
+/** What cheering pays, in parts of what the prop sells for. Few supporters win a prize, so it pays more than that. */
 const CHEER_PAYS = 1.2;
 /** What each cheer adds to its team's pool. */
 const POOL_BASE = 300_000;
@@ -39,7 +39,7 @@ const PRIZES: Prizes = [
 ];
 
 interface CheerPack extends NumberedPack {
-  /** How many cheering props come on top. */
+  /** How many cheering props come with the pack. */
   min: number;
   max: number;
 }
@@ -57,7 +57,7 @@ interface BoatMatch {
 
 const shareAt = (place: number): number => SHARES.find(([last]) => place <= last)?.[1] ?? 0;
 const [LAST_PAID] = SHARES[SHARES.length - 1];
-/** For the rules. Part of the pool goes to nobody. */
+/** The sentence about the shares for the rules. Part of the pool goes to nobody. */
 export const SHARES_TEXT = `前${LAST_PAID}名按名次可得奖池的${shareAt(LAST_PAID)}%至${shareAt(1)}%`;
 
 /** Three boats with supporters, seats that run out, and prize pools that grow with the cheers. */
@@ -98,7 +98,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     const seated = accounts.players
       .filter(it => sideOf(it).team === team && sideOf(it).seatUntil > clock.now())
       .map(it => ({ me: it === player, avatar: `${it.record.faceId}`, until: sideOf(it).seatUntil }));
-    // The company leaves one seat free, until the player has taken it.
+    // The made-up players leave one seat free until the player has taken a seat.
     const free = SEATS - seated.length - Number(!seated.some(({ me }) => me));
     const others = [0, 1, 2, 3, 4].flatMap(seat => companyAt(team, seat)).slice(0, Math.max(0, free));
     return [...seated, ...others].map(({ until, ...member }) => ({
@@ -141,7 +141,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     reply({ awards });
   });
 
-  // The hours for which the match was over. A seat that has paid its price back at once owes none.
+  // Pays back the hours that a seat has left at the end, unless the seat paid its price back at once.
   mailLeftovers(kit, undefined, player => {
     const side = sideOf(player);
     const hoursLeft = (side.seatUntil - world.calendar.now()) / HOUR_MS;
@@ -154,7 +154,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
   const cheer = { request: buildProto.MatchCheerReq, reply: buildProto.CommonAwardResp };
   kit.onPlayer(commands.cheer, cheer, ({ player, request: { team, count }, reply }) => {
     checkTeam(player, team);
-    // The client lets a player cheer before he has said how much.
+    // The client lets a player press the button before he has chosen a number.
     if (count < 1) throw new Refusal('请先选择助威数量');
     const awards = multiplied(cheerPays, count, held(player));
     player.wallet.take({ id: item, count });
@@ -180,7 +180,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     }),
   );
 
-  /** The page asks once more without naming a boat, and shows what comes last. */
+  /** The boat that each player looked at last: the page asks a second time, without a boat, and shows that answer. */
   const lookedAt = new WeakMap<Player, number>();
   const ranks = { request: buildProto.MatchRankReq, reply: buildProto.MatchRankResp };
   kit.onPlayer(commands.rank, ranks, ({ player, request, reply }) => {

@@ -11,12 +11,12 @@ import { seatForCue } from '../scenarios/Scenario';
 interface BossTimetable {
   /** Names the boss in its cues: "call …" and "catch …". */
   name: string;
-  /** The seats of its play. */
+  /** Whether the seat takes part in the boss's play. */
   plays(seat: Seat): boolean;
   /** Seconds from the opening of a room to its first visit, and from the end of a visit to the next. */
   waits: readonly [first: number, later: number];
   release(room: Room): Fish;
-  /** Without it, everybody may. */
+  /** Without this, everybody may catch the boss. */
   mayCatch?(seat: Seat, boss: Fish): boolean;
 }
 
@@ -27,7 +27,7 @@ interface Visits {
   timers: Timers;
 }
 
-/** In a scenario it comes this soon, and falls after about that many hits. */
+/** In a scenario the boss comes after so many seconds, and falls after about so many hits. */
 const EASY = { seconds: 12, hits: 12 };
 
 /** A play's boss, who visits each of its rooms by the clock. No wave sweeps it away, and no bomb takes it along. */
@@ -91,12 +91,12 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
   });
 
   return {
-    /** The boss if it is here, and the milliseconds until it leaves, or else until it comes. */
+    /** The boss, if it is here, with the milliseconds until it leaves. Otherwise the milliseconds until it comes. */
     statusIn(room: Room): { boss?: Fish; ms: number } {
       const { boss, dueAt = 0 } = advance(room) ?? {};
       return { boss, ms: Math.max(0, (boss?.leavesAt ?? dueAt) - world.clock.now()) };
     },
-    /** For a scenario's `arrange`. */
+    /** A scenario's `arrange` calls this. */
     makeEasy: (player: Player) => void (luckOf(player).isEasy = true),
   };
 }

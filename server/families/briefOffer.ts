@@ -6,11 +6,11 @@ interface BriefOffer {
   type: number;
   name: string;
   lastsMs: number;
-  /** From one beginning to the next. */
+  /** The time from one beginning of the offer to the next. */
   everyMs: number;
 }
 
-/** An offer that begins at a moment of the player's own. Its icon on the left counts down, and goes with it. */
+/** An offer that begins at a moment of the player's own. Its icon counts down, and disappears when the offer ends. */
 export function briefOffer(kit: Kit, { lastsMs, everyMs, ...plan }: BriefOffer) {
   const { calendar, clock } = kit.world;
   const offerOf = kit.state(() => ({ endsAt: 0, restsUntil: 0 }));

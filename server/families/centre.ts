@@ -16,7 +16,7 @@ export const ALLOW_BY_STATUS = {
 
 export const goodsOf = (awards: readonly Award[]) => ({ item: awards.map(({ id, count }) => ({ itemId: id, count })) });
 
-/** Adds to the answer that the centre gets about an activity. */
+/** Adds to the answer that the activity centre gets about an activity. */
 export function answerQuery(
   kit: Kit,
   event: Activity,
@@ -33,7 +33,7 @@ export function answerQuery(
   );
 }
 
-/** A page takes any answer for a success and credits what it has listed, so `execute` pays just that or refuses. */
+/** The page takes any answer for a success and credits what it has listed, so `execute` pays just that or refuses. */
 export function answerClaims(
   kit: Kit,
   event: Activity,

@@ -14,9 +14,9 @@ export interface Goal {
 export { ClaimStatus };
 
 export interface ClaimTerms extends Family {
-  /** While it says no, nothing can be claimed, though goals may be reached. */
+  /** While this returns false, nothing can be claimed, though goals may be reached. */
   isOpen?(player: Player): boolean;
-  /** Hands over what else a goal brings, and no mail can carry, as its awards are mailed. */
+  /** Called when a goal's awards are mailed. Hands over what the goal brings besides, which no mail can carry. */
   onMailed?(player: Player, id: number): void;
 }
 
@@ -24,11 +24,11 @@ interface Claims<Row> extends ClaimTerms {
   goals: readonly Row[];
   progress(player: Player, goal: Row): number;
   /**
-   * Turns that cost something lead to the goals. At the end the way to the next one is worth its part. Where there are
-   * several lines of goals, each begins with a lower one.
+   * Players pay for the turns that lead to the goals, so at the end the way to the next goal is worth its part. In a
+   * list with several lines of goals, each line begins with a lower goal than the last.
    */
   isPaidFor?: boolean;
-  /** What an award comes to for this player, with his bonus. He reads it in the goal's row, too. */
+  /** The award with the player's bonus. The goal's row shows it, too. */
   grown?(player: Player, award: Award): Award;
   onClaimed?(player: Player, goal: Row): void;
 }
@@ -94,17 +94,17 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
         dueTo(player).filter(goal => goal.id === id),
       ),
     claimAll: (player: Player) => pay(player, dueTo(player)),
-    /** Pays for a goal that isn't reached yet. What that costs is up to the caller. */
+    /** Pays for a goal that isn't reached yet. The caller takes the price. */
     finish: (player: Player, id: number) =>
       pay(
         player,
         goals.filter(goal => goal.id === id && statusOf(player, goal) === ClaimStatus.UNFINISHED),
       ),
-    /** Marks all that is due as claimed. How it gets to the player is up to the caller. */
+    /** Marks everything that is due as claimed, and returns it. The caller hands it to the player. */
     takeAll,
     isDue: (player: Player) => dueTo(player).length > 0,
     areAllClaimed: (player: Player) => goals.every(goal => claimedBy(player).includes(goal.id)),
-    /** Lets every goal pay once more. Its progress is up to the caller. */
+    /** Lets every goal pay once more. The caller resets the progress. */
     startAfresh: (player: Player) => void claimedBy(player).splice(0),
   };
 }

@@ -14,11 +14,11 @@ interface Contest {
   /** Each day has a board of its own, with prizes at midnight. */
   daily?: boolean;
   points(player: Player): number;
-  /** What the made-up players have reached at the end: the best of them, about what two hours of fire a day bring. */
+  /** What the made-up players have reached at the end. The best have about what two hours of fire a day bring. */
   rivals: Field;
-  /** The points that it takes to be listed; 1 unless said. */
+  /** The points that a player needs to be listed; 1 unless said. */
   least?: number;
-  /** A function for prizes that grow, as those from a pool do. */
+  /** Prizes that grow, such as those from a pool, are a function. */
   prizes?: Prizes | (() => Prizes);
   /** Names the board in the mail; the event's name, unless said. */
   title?: string;
@@ -37,13 +37,13 @@ const HEAD_START = 0.2;
 
 const withHeadStart = (elapsed: number) => HEAD_START + (1 - HEAD_START) * elapsed;
 
-/** How much they have by now. */
+/** The share of their final points that the rivals have by now in a board of the whole run. */
 export function runProgress(occasion: Occasion): number {
   const length = (occasion.runOf()?.days ?? 1) * DAY_MS;
   return withHeadStart(1 - (occasion.secondsLeft() * 1000) / length);
 }
 
-/** The same for a board of the day. */
+/** The share of their final points that the rivals have by now in a board of the day. */
 export const dayProgress = ({ calendar }: World): number =>
   withHeadStart((calendar.now() - startOfDay(calendar.today())) / DAY_MS);
 
@@ -70,7 +70,7 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
     kit.when('dayEnds', () => world.accounts.players.filter(player => occasion.isOpen(player)).forEach(settle));
   else kit.when('runEnds', (player, ended) => ended === occasion && settle(player));
 
-  /** Left out for a civilian, whose line shows no badge. */
+  /** Left out for a player without a rank, whose line shows no badge. */
   const badgeOf = (userId: number) => nobleRankWithId(world, userId) || undefined;
 
   function page(player: Player) {
@@ -91,7 +91,7 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
     };
   }
 
-  /** For a board that has a row for each prize: its first and last place, and who stands there. */
+  /** For a page that has a row for each prize: the prize's first and last place, and the players who stand there. */
   function tiers(player: Player) {
     const { top } = board(player);
     return tiersOf(prizesNow()).map(({ first: begin, last: end, awards }) => ({

@@ -61,7 +61,7 @@ export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnloc
 
   return {
     levelOf,
-    /** The credit towards the next level. At the top it is a whole level's. */
+    /** The credit towards the next level. At the top this is a whole level's credit. */
     creditOf: (player: Player) => (levelOf(player) < levels ? credit(player) % creditPerLevel : creditPerLevel),
     rows,
     claim: (player: Player, level: number, isFree: boolean) => (isFree ? free : paid).claim(player, level),
@@ -71,9 +71,9 @@ export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnloc
 }
 
 interface CardLadder extends Pick<CreditLadder, 'creditPerLevel' | 'freeAt' | 'paidAt'> {
-  /** So much of the prop that counts as credit. */
+  /** The award that brings so much credit. */
   credit(count: number): Award;
-  /** It opens the paid track. */
+  /** The pack that opens the paid track. */
   card: Pack;
   /** The name of the cue that gives credit. */
   cue: string;
@@ -115,7 +115,7 @@ export function cardLadder(kit: Kit, { credit, creditPerLevel, card, cue, freeAt
   return {
     isDue: ladder.isDue,
     claimAll: ladder.claimAll,
-    /** Echoes the request, by which the client knows what it has claimed. */
+    /** The reply echoes the request: that tells the client what it has claimed. */
     claim: (player: Player, { levelShift, type }: { levelShift: number; type: number }) => ({
       awards: ladder.claim(player, levelShift, type === FREE),
       levelShift,

@@ -10,7 +10,7 @@ interface Draw {
 
 /** A lottery. */
 export function draw(kit: Kit, { cost, pool }: Draw) {
-  /** The caller hands over what it brings. Each prize tells its place in the pool, where a wheel must stop. */
+  /** Takes the price, and returns the prizes, each with its index in the pool, where a wheel must stop. */
   function play(player: Player, times = 1): (Award & { index: number })[] {
     player.wallet.take(...multiplied(cost, times));
     const won = Array.from({ length: times }, () => kit.world.dice.weighted(pool));
@@ -23,7 +23,7 @@ export function draw(kit: Kit, { cost, pool }: Draw) {
     return won;
   }
 
-  /** As often as he can pay for, and at once; without the means it is refused. */
+  /** Draws as often as the player can pay for. A player who can't pay for one draw is refused. */
   function rollAll(player: Player) {
     const affordable = [cost].flat().map(({ id, count }) => Math.floor(player.wallet.count(id) / count));
     return roll(player, Math.max(1, Math.min(MOST_AT_ONCE, ...affordable)));

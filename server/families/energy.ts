@@ -13,14 +13,14 @@ import { mailLeftovers } from './leftovers';
 
 const SHOTS_PER_POINT = 4;
 const SHOTS_TO_FILL = SHOTS_PER_POINT * FULL_ENERGY;
-/** The share of its shots' cost that a play pays back, which is less than firing loses. */
+/** The share of the shots' cost that a play pays back. Firing loses more than this. */
 const PAYBACK = { least: 0.02, most: 0.03 };
 
 export interface EnergyPlan {
   commands: { info: number; boom: number; rule: number };
-  /** What happens when the energy is full, for the rule's text. */
+  /** What happens when the energy is full, as the rules say it. */
   show: string;
-  /** How many pieces fall on this sea. */
+  /** How many pieces fall on the room's sea. */
   pieces(room: Room): number;
 }
 
@@ -33,10 +33,10 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
     energy: Math.min(FULL_ENERGY, Math.floor(chargeOf(player).shots / SHOTS_PER_POINT)),
   });
   const tell = (seat: Seat) => seat.push(commands.info, buildProto.XunGuaEnergyInfoResp, infoFor(seat.player));
-  /** The seats whose widget shows, and must be told when the event is over. */
+  /** The seats that show the widget. They must be told when the event is over. */
   const watching = new WeakSet<Seat>();
 
-  /** For all shots since the last time. */
+  /** Takes the pay for all shots since the last one. */
   function takePay(player: Player): Award {
     const { spent } = chargeOf(player);
     Object.assign(chargeOf(player), { shots: 0, spent: 0 });
@@ -63,7 +63,7 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
     const charge = chargeOf(seat.player);
     charge.spent += cost;
     if (++charge.shots % SHOTS_PER_POINT === 0) tell(seat);
-    // Its show would hide the boss of a private instance.
+    // The show would hide the boss of a private instance.
     if (charge.shots >= SHOTS_TO_FILL && !seat.instance) boom(seat);
   });
 

@@ -3,14 +3,14 @@ import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 
-/** What `takeEntryFee` asks for. It also belongs in the text of whatever is sold before the entry. */
+/** The condition of `takeEntryFee`. It also belongs in the text of everything that is sold before the entry. */
 export const beansTerm = (beans: number): string => `入场需要携带${markedBeans(beans)}幸运豆`;
 
-/** What whoever has fewer beans is told at the door, also when somebody else has paid for the room. */
+/** What a player with too few beans is told at the door, also when somebody else has paid for the room. */
 export const lackOfBeans = ({ wallet }: Player, least: number): string | undefined =>
   wallet.score < least ? beansTerm(least) + wallet.savingsFor(least) : undefined;
 
-/** The fee, and what must be left after it. */
+/** How many beans a player must bring: the fee, and what he must keep after paying it. */
 export const beansAsked = (fee: readonly Award[], beansToKeep: number): number =>
   fee.filter(({ id }) => id === PropId.SCORE).reduce((sum, { count }) => sum + count, beansToKeep);
 

@@ -4,10 +4,10 @@ import type { Player } from '../accounts/Player';
 import type { Activity, ActivityPlan } from '../calendar/Occasion';
 import { type Feature, feature, type Kit, Refusal } from '../feature';
 
-/** What a claim does with the number that its request carries, if any. */
+/** Claims something for the player. `param` is the number that the request carries, if any. */
 type Claim = (player: Player, param: number) => readonly Award[];
 
-/** For each tab, whether it has something to claim. */
+/** For each tab, whether it has something to claim. A tab with null never has a dot. */
 type Dots = readonly (((player: Player) => boolean) | null)[];
 
 interface OptionMessages<Request, Reply> {
@@ -17,7 +17,7 @@ interface OptionMessages<Request, Reply> {
   answer(option: number, awards: readonly Award[], param: number): NoInfer<Draft<Reply>>;
 }
 
-/** The kit of an event's run, with a line for each of its usual commands. */
+/** The kit of an event's run, with one function for each kind of command that events usually have. */
 export interface EventKit extends Kit {
   occasion: Activity;
   /** A command without a body. */
@@ -38,13 +38,13 @@ export interface EventKit extends Kit {
   ): void;
   /** Lights the event's icon while any tab has a dot, and gives the tabs' flags. */
   dots(dots: Dots): (player: Player) => number[];
-  /** The same, and answers the command with a `CmMainPage`. */
+  /** Like `dots`, and answers the command with a `CmMainPage`. */
   mainPage(command: number, page: { rule: string; dots: Dots }): void;
 }
 
 /**
- * A feature that is one activity on the calendar. Its commands, states, packs and drops all go by the run. What must
- * still answer after the end is declared on `owner`.
+ * A feature that is one activity on the calendar. Its commands, states, packs and drops all belong to the activity's
+ * run. What must still answer after the end is declared on `owner`.
  */
 export const event = (plan: ActivityPlan, setUp: (kit: EventKit, owner: Kit) => void): Feature =>
   feature(`activity${plan.type}`, kit => setUp(eventKit(kit, kit.activity(plan)), kit));

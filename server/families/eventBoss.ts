@@ -24,29 +24,29 @@ interface EventBoss {
   kind: number;
   /** The push by which it dies in all other rooms. */
   deathCommand: number;
-  /** Hears what every hit of a player adds to his damage. */
+  /** Called for every hit, with what it adds to the player's damage. */
   onDamage?(player: Player, damage: number): void;
 }
 
 interface Fight {
   beganAt: number;
   endsAt: number;
-  /** When made-up players catch it, unless it has left by then. */
+  /** The time at which made-up players catch the boss, unless it has left by then. */
   isLostAt: number;
   bosses: Map<Room, Fish>;
 }
 
-/** Often enough to be met in any half hour of play. */
+/** Any half hour of play meets the boss once. */
 const EVERY_MS = 30 * 60_000;
 const STAY_MS = 120_000;
-/** Both, and where it comes, for an event's rule. */
+/** When and where the boss comes and how long it stays, for the event's rules. */
 export const BOSS_COMES = `每逢整点与半点现身${ROOMS_IN_WORDS}，每次停留2分钟，被任一玩家捕获后立即离开`;
-/** Its announcement and its entrance take some seconds, so it doesn't come to a room for less. */
+/** The boss's announcement and entrance take some seconds, so it comes to no room for less time than this. */
 const SHORTEST_STAY_MS = 20_000;
 
 /**
- * An event's boss, which comes to all ordinary rooms at once, on every half hour. A hit adds the bullet's multiple to the
- * player's damage; whoever catches the boss ends the fight for everybody.
+ * An event's boss, which comes to all ordinary rooms at once, on every half hour. A hit adds the bullet's multiple to
+ * the player's damage. The player who catches the boss ends the fight for everybody.
  */
 export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }: EventBoss) {
   const { world, occasion, cue } = kit;
@@ -73,7 +73,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
     endFight(seat.player.record.nickname);
   }
 
-  /** Everybody who still fires at it hears why it goes. */
+  /** Tells everybody who still fires at the boss why it goes. */
   function endFight(catcher: string): void {
     const message = `${gold(catcher)} 捕获了${speciesOf(kind).name}，它已离开所有渔场`;
     for (const [room, boss] of fight.bosses) {
@@ -130,7 +130,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
   return {
     damage,
     damageOf: (player: Player) => world.tally.count(player, occasion, damage),
-    /** When it comes next, such as "12:30"; empty texts for what lies beyond the event's end. */
+    /** The next times at which the boss comes, such as "12:30". Times after the event's end are empty texts. */
     nextTimes(count: number): string[] {
       const now = world.clock.now();
       const next = now - (now % EVERY_MS) + EVERY_MS;

@@ -9,11 +9,11 @@ export interface Offer {
   cost: Award | readonly Award[];
   awards: readonly Award[];
   limit?: number;
-  /** The player gets one of the awards, named by its prop's id, and not all of them. */
+  /** The player gets only one of the awards. He names it by its prop's id. */
   isChoice?: boolean;
 }
 
-/** Props for props, each offer up to its limit. */
+/** An exchange of props for props. A player may take each offer up to its limit. */
 export function exchange<Row extends Offer>(
   kit: Kit,
   {
@@ -26,7 +26,7 @@ export function exchange<Row extends Offer>(
   }: Family & {
     offers: readonly Row[];
     give?: Give;
-    /** What an offer asks of the player besides its props, as points. */
+    /** Whether the player meets the offer's other conditions, such as a number of points. */
     isOpen?(player: Player, offer: Row): boolean;
     /** By how much each limit is higher for the player. */
     extra?(player: Player): number;
@@ -39,12 +39,12 @@ export function exchange<Row extends Offer>(
 
   const boughtBy = (player: Player, { id }: Row) => countsOf(player)[id] ?? 0;
 
-  /** Those that he could afford when he last saw them. Whoever saves for a dearer one needn't be told of them again. */
+  /** The offers that the player could afford when he last looked. He isn't called for them again while he saves. */
   const seenBy = kit.state((): { ids: number[] } => ({ ids: [] }), { key: `${key}.seen`, per });
 
   /**
-   * For a page that he looks at. What he can't use reads as sold out, or is left out if it has no limit, so that he saves
-   * and buys no currency for it. Nor is it in a choice.
+   * The offers as a page shows them. A player saves and buys currency for what he sees, so an offer that he can't use
+   * reads as sold out, or is left out if it has no limit. A choice leaves out the awards that he can't use.
    */
   function rows(player: Player) {
     const isOfUse = (award: Award) => !areUseless(kit.world, player, [award]);

@@ -45,7 +45,7 @@ function start<Family>(
   return { server, world: server.game.world, peer, player: peer.player, family, ask };
 }
 
-it('an allowance pays once in its period, and the difference to whoever rises in it', () => {
+it('an allowance pays once in its period, and the difference to a player who rises in it', () => {
   const { server, player, ask } = start(
     kit => allowance(kit, { key: '', per: 'day', awardsOf: ({ record }) => lamps(record.vip) }),
     it => it.take,
@@ -161,7 +161,7 @@ it('a pass pays the reached levels of its open lines, and those of a line that i
   expect(() => world.mall.sell(player, `${pack.id}`, 1)).toThrow('已达购买上限');
 });
 
-it('what was earned and not claimed comes by mail when it ends, in one letter', () => {
+it('what a player has earned and not claimed comes by mail when it ends, in one letter', () => {
   const pack = { id: 900_101, name: '', price: 1, awards: [] };
   const shooting = { name: '', measure: 'shots' as const, need: 1, awards: lamps(10), exp: 10 };
   const goals = [{ id: 1, need: 1, awards: lamps(500) }];

@@ -19,14 +19,14 @@ interface Card {
   quality: FieldQuality;
   position: number;
   level: number;
-  /** Since its last level. */
+  /** The experience since the card's last level. */
   exp: number;
 }
 
-/** What a box, a goal or a fish brings: a player for some position, or a universal card of that kind. */
+/** What a box, a goal or a fish brings: a player card for some position, or a universal card of that kind. */
 export type NewCard = { quality: FieldQuality; position?: number } | { universal: number };
 
-/** As a reply brings it. */
+/** A card as replies carry it. */
 export type CardRecord = Omit<WorldCup22Card, 'cardId'> & { cardId?: string };
 
 interface Grade {
@@ -47,11 +47,11 @@ const GRADES: Record<FieldQuality, Grade> = {
 /** The kinds of universal cards, with what each gives. */
 export const UNIVERSAL = { TRAINING: 501, COACH: 502 };
 const UNIVERSAL_FOOD: Record<number, number> = { [UNIVERSAL.TRAINING]: 50, [UNIVERSAL.COACH]: 200 };
-/** When the event ends. A scout's cards are then worth about as much as he sells for. */
+/** The beans for a card when the event ends. A scout's cards are then worth about as much as the scout sells for. */
 const BEANS_PER_FOOD = 2;
 
 const scoreOf = ({ quality, level }: Card) => GRADES[quality].score + GRADES[quality].scorePerLevel * (level - 1);
-/** A card gives back all that it was fed. */
+/** What a card gives when it is fed to another: also all that it was fed itself. */
 const foodOf = ({ quality, level, exp }: Card) =>
   GRADES[quality].food + GRADES[quality].expPerLevel * (level - 1) + exp;
 const foodIn = (cards: readonly Card[], universals: readonly Award[]) =>
@@ -80,11 +80,11 @@ const universalRecord = (id: number, count: number): CardRecord => ({
   giveExp: UNIVERSAL_FOOD[id],
 });
 
-/** What a prize looks like before it is won. */
+/** A prize as it looks before it is won. */
 export const previewOf = (card: { quality: FieldQuality; position: number } | { universal: number }) =>
   'universal' in card ? universalRecord(card.universal, 1) : recordOf({ ...card, cardId: '', level: 1, exp: 0 });
 
-/** One record for each kind of card. */
+/** Puts equal cards together in one record. */
 function cardsTogether(records: readonly CardRecord[]): CardRecord[] {
   const byKind = new Map<number, CardRecord>();
   for (const record of records) {
@@ -107,7 +107,7 @@ export function footballCards(kit: Kit) {
     { key: 'cards' },
   );
 
-  // They stay for the rank, which is settled later.
+  // The cards stay in the album, since the ranking is settled later.
   mailParts(kit, undefined, player => {
     const { cards, universal } = albumOf(player);
     const universals = Object.entries(universal).map(([id, count]) => ({ id: Number(id), count }));
@@ -161,7 +161,7 @@ export function footballCards(kit: Kit) {
     delete albumOf(player).team[position];
   }
 
-  /** All of the food is there, or nothing is eaten. */
+  /** Feeds cards to another card. If a part of the food is missing, nothing is used up. */
   function upgrade(player: Player, cardId: string, foodIds: readonly string[], universals: readonly Award[]): void {
     const card = find(player, cardId);
     const { universal } = albumOf(player);
@@ -183,7 +183,7 @@ export function footballCards(kit: Kit) {
     card.exp = card.level === TOP_LEVEL ? 0 : card.exp - levels * expPerLevel;
   }
 
-  /** The new card takes the place on the team of one that it was made from. */
+  /** Makes a new card out of two. If one of them was on the team, the new card takes its place. */
   function breakThrough(player: Player, cardIds: readonly string[]): void {
     const pair = [...new Set(cardIds)].map(id => find(player, id));
     if (pair.length !== 2 || !pair.every(isTop) || pair[0].position !== pair[1].position)
@@ -195,7 +195,7 @@ export function footballCards(kit: Kit) {
     if (wasPlaying) setOn(player, card.cardId);
   }
 
-  /** A better card waits, or two that can be broken through. */
+  /** Whether a better card waits, or two cards that can be broken through. */
   function canImprove(player: Player, position: number): boolean {
     const playing = cardOn(player, position);
     const reserves = reservesFor(player, position);
@@ -211,7 +211,7 @@ export function footballCards(kit: Kit) {
   const score = (player: Player) => teamOf(player).reduce((sum, card) => sum + scoreOf(card), 0);
   const improvable = (player: Player) => positions.filter(position => canImprove(player, position));
 
-  /** An empty position is offered the best cards first, and a card that can be fed the ones that are missed least. */
+  /** The page of one position. It offers an empty position the best cards first, and a card the cheapest food. */
   function positionPage(player: Player, position: number) {
     if (!positions.includes(position)) throw new Refusal(Refusal.INVALID);
     const card = cardOn(player, position);
@@ -246,7 +246,7 @@ export function footballCards(kit: Kit) {
       itemList: teamOf(player).map(recordOf),
       rp: improvable(player),
     }),
-    /** For a cue. */
+    /** A cue calls this. */
     raiseToTop(player: Player, position: number): void {
       for (let made = 0; made < 2; made++) add(player, Quality.SUPER, position).level = TOP_LEVEL;
     },

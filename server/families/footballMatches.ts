@@ -17,7 +17,7 @@ interface Match {
 interface Opponent {
   teamId: number;
   teamName: string;
-  /** Whoever has as much is likely to win. */
+  /** A player with this score is likely to win. */
   fineScore: number;
   match?: Match;
 }
@@ -25,7 +25,7 @@ interface Opponent {
 const OPPONENTS = 5;
 const MATCH_MS = 60_000;
 const REFRESH_MS = 5 * 60_000;
-/** Against a beginner's empty team. */
+/** The score that opponents are matched to when the player's team is weaker, such as a beginner's empty one. */
 const LEAST_SCORE = 120;
 const STRENGTHS = [0.7, 0.9, 1, 1.2, 1.5];
 const WIN_CHANCE = 0.9;
@@ -118,7 +118,7 @@ export function footballMatches(kit: EventKit, cards: FootballCards, ticket: num
       opponent.match = { endsAt: clock.now() + MATCH_MS, isWon: dice.chance(chance) };
     },
 
-    /** Whoever is being played, or has a result to be claimed, stays. */
+    /** Replaces the opponents. Those whom the player is playing, or whose result he has still to claim, stay. */
     refresh(player: Player): void {
       const fixtures = fixturesOf(player);
       if (secondsTo(fixtures.refreshAt) > 0) throw new Refusal('刷新时间未到');
@@ -126,7 +126,7 @@ export function footballMatches(kit: EventKit, cards: FootballCards, ticket: num
       replace(player, ({ match }) => !match);
     },
 
-    /** All results at once. */
+    /** Claims the awards of all finished matches at once. */
     claim(player: Player) {
       const over = opponentsOf(player).filter(isOver);
       if (over.length === 0) throw new Refusal(Refusal.NOT_DUE);

@@ -18,7 +18,7 @@ const WISH_BUTTONS = [1, 10];
 const CARD_CHANCE = 0.4;
 const CHARM_CHANCE = 0.25;
 const POOL = { seed: 3_000_000, perWish: 2000 };
-/** So many made-up players hold a card too. */
+/** How many made-up players hold a card, too. */
 const RIVALS = 200;
 const RULE = [
   '1. 在BOSS狂欢中捕获大鱼，有几率获得祈福签。',
@@ -33,7 +33,7 @@ interface Entry {
   player?: Player;
 }
 
-/** The carnival's weekly lottery: these fish drop charms, charms make wishes, and wishes bring its numbered cards. */
+/** The carnival's weekly lottery. The given fish drop charms, charms make wishes, and wishes bring numbered cards. */
 export function fortuneCards(kit: Kit, source: Pick<Drop, 'rooms' | 'kinds'>) {
   const { world, onSeat } = kit;
   const { dice } = world;

@@ -1,6 +1,6 @@
 /**
- * Takes a full bar out of what a player has collected, and gives the average stake of it. What has come on top, since
- * nobody stops firing for a full bar, stays for the next one with its stakes.
+ * Takes a full bar out of what a player has collected, and returns the bar's average stake. Players go on firing when a
+ * bar is full, so the surplus stays for the next bar, with its stakes.
  */
 export function takeFullBar<Measure extends string>(
   bar: Record<Measure | 'stakes', number>,

@@ -1,4 +1,4 @@
-/** Where each cannon and wing comes from, and what the shop says of it. */
+/** Where each cannon and wing comes from, and what the shop says about it. */
 
 import { CUSTOM_CANNONS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
@@ -23,7 +23,7 @@ interface Source {
   getFromDesc: string;
   offers?: readonly Offer[];
   unlockVip?: number;
-  /** The type of the activity that gives it. */
+  /** The type of the activity that gives the cannon or wing. */
   jumpId?: number;
   newTag?: number;
 }
@@ -35,7 +35,7 @@ export interface Stock extends Source {
   image: number;
 }
 
-/** The advanced form takes its base form's place in the list while it is worn. */
+/** While the advanced form is worn, it takes the place of its base form in the list. */
 export const ADVANCED_FORM = { id: 'PT30', advanceId: 'PT31' };
 export const PASS_WING = 'CB09';
 

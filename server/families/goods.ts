@@ -13,7 +13,7 @@ export const brassMissiles = amountOf(PropId.BRASS_MISSILE);
 export const silverMissiles = amountOf(PropId.SILVER_MISSILE);
 export const goldMissiles = amountOf(PropId.GOLD_MISSILE);
 
-/** In beans, for what packs usually hold. */
+/** What a prop is worth, in beans. These are the props that packs usually hold. */
 const WORTH = new Map<number, number>([
   [PropId.SCORE, 1],
   [PropId.DIAMOND, 400],
@@ -21,7 +21,7 @@ const WORTH = new Map<number, number>([
   [PropId.FREEZE, 300],
   [PropId.QUICK_BULLET, 500],
   [PropId.LAMP, 500],
-  // It always calls a pirate ship, whose cargo is worth more than all the shots at her.
+  // The lamp always calls a pirate ship, whose cargo is worth more than all the shots at the ship.
   [PropId.ADVANCED_LAMP, 8000],
   [PropId.DOUBLE_LASER, 2000],
   [PropId.FOURFOLD_LASER, 4000],
@@ -45,16 +45,16 @@ const WORTH = new Map<number, number>([
 export const beansOf = (awards: readonly Award[]): number =>
   awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0);
 
-/** What serves in one event only sells for half its worth. */
+/** The worth in beans of props that serve in one event only. They sell for half of it. */
 export const ownBeansOf = (awards: readonly Award[]): number =>
   awards.reduce((sum, { id, count }) => sum + (WORTH.has(id) ? 0 : 2 * (propRecordOf(id)?.sellprice ?? 0)) * count, 0);
 
-/** In tickets. */
+/** What the awards are worth in tickets. */
 export const worthOf = (awards: readonly Award[]): number => Math.round((beansOf(awards) + ownBeansOf(awards)) / 1000);
 
 /**
  * What a pack would cost without its discount, in tickets; its price in tenths of that; and its worth in percent of its
- * price. No player is told any other old price or gain.
+ * price. Every old price and every gain that a player reads comes from here.
  */
 export function discountOf({ price, awards }: { price: number; awards: readonly Award[] }) {
   const oldPrice = worthOf(awards);

@@ -119,7 +119,7 @@ export const GOODS_PICTURES = {
 
 export type GoodsPicture = keyof typeof GOODS_PICTURES;
 
-/** An address that holds the picture itself, since the stand-in doesn't know under which host it is reached. */
+/** A data address, which holds the picture itself. The stand-in doesn't know under which host it is reached. */
 export function addressOf(name: GoodsPicture): string {
   return `data:image/svg+xml,${encodeURIComponent(String(GOODS_PICTURES[name].body))}`;
 }

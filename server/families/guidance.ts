@@ -4,7 +4,7 @@ import type { Player } from '../accounts/Player';
 import type { GuideRecord } from '../accounts/PlayerRecord';
 
 export const FINISHED = -1;
-/** The main-list guide goes on after the recorded step, so it needs one before its first. */
+/** The main-list guide goes on after the recorded step. This step lies before its first one. */
 const BEFORE_MAIN_GUIDE = 200;
 
 export const freshGuide = (type: number): GuideRecord => ({
@@ -15,20 +15,20 @@ export const freshGuide = (type: number): GuideRecord => ({
 
 export const guideTypeOf = ({ record }: Player) => record.guide?.type ?? GuideKind.itemList;
 
-/** The last step of the new-player guide that he has reported. */
+/** The last step of the new-player guide that the client has reported for the player. */
 export const stepOf = ({ record }: Player) => record.guide?.step ?? FINISHED;
 
-/** He has still to finish the new-player guide. Whether it leads him in a room, his seat knows. */
+/** Whether the player has still to finish the new-player guide. His seat knows whether it leads him in a room. */
 export const isGuided = (player: Player) => stepOf(player) !== FINISHED;
 
-/** `id` is that of a group of module steps or of a prop guide. */
+/** Whether the player has still to see a guide. `id` is that of a group of module steps or of a prop guide. */
 export const isGuideDue = ({ record }: Player, id: number) => record.guide?.done.includes(id) === false;
 
 export function finishGuide(player: Player, id: number): void {
   if (isGuideDue(player, id)) player.record.guide?.done.push(id);
 }
 
-/** A guide that has the player pay for something gives him what he lacks of the price. */
+/** When a guide has the player pay for something, this gives him what he lacks of the price. */
 export function grantPrice(player: Player, { id, count }: Award): void {
   const lack = count - player.wallet.count(id);
   if (lack <= 0) return;

@@ -11,7 +11,7 @@ import { mailLeftovers } from './leftovers';
 
 const [TOKEN, FIRE] = [props.EMPEROR_TOKEN.id, playProps.FINE_FIRE.id];
 const offer = (item: Award, price: number, special = false) => ({ item, price, special, weight: special ? 1 : 6 });
-/** The finest first. */
+/** The treasures, the finest first. */
 export const POOL = [
   offer(score(200_000), 200, true),
   offer(goldMissiles(2), 100, true),
@@ -23,10 +23,10 @@ export const POOL = [
   offer(locks(20), 10),
   offer(freezes(20), 10),
 ];
-/** By the number of draws. */
+/** What new offers cost, by the number of draws. */
 const REFRESH_COSTS: Partial<Record<number, number>> = { 1: 1, 10: 9 };
 const PIECES = 9;
-/** The made-up players fill the pot over the day, and complete that many maps. */
+/** The made-up players fill the pot over the day, and complete so many maps. */
 const POT = { atDawn: 8_000_000, perDay: 12_000_000, mapsPerDay: 40, shares: [0.02, 0.05] } as const;
 
 /** The bow play's treasury: two offers for fine fire, new ones for tokens, and a map that wins a share of the pot. */
@@ -39,7 +39,7 @@ export function heavenlyTreasure(kit: Kit) {
   const shareOfDay = () => (world.calendar.now() - startOfDay(world.today())) / DAY_MS;
   const pot = () => Math.round(POT.atDawn + POT.perDay * shareOfDay()) - carved().score;
 
-  /** The two finest of that many pairs. */
+  /** Draws so many pairs of offers, and keeps the two finest. */
   function drawShelf(draws: number) {
     const drawn = range(1, 2 * draws).map(() => POOL.indexOf(world.dice.weighted(POOL)));
     return drawn
@@ -50,7 +50,7 @@ export function heavenlyTreasure(kit: Kit) {
 
   const freshShelf = () => ({ day: world.today(), isPaid: false, offers: drawShelf(1) });
 
-  /** New offers each day, unless he has paid for those that he has and not taken them all. */
+  /** The player's offers. They are renewed each day, unless he has paid for them and not taken them all. */
   function shelfOf(player: Player) {
     const shelf = stored(player);
     const isKept = shelf.isPaid && shelf.offers.some(({ state }) => state === 0);
@@ -59,7 +59,7 @@ export function heavenlyTreasure(kit: Kit) {
     return shelf;
   }
 
-  /** At midnight others lie in the place of what he has chosen. */
+  /** The offer that the player has chosen. After midnight other offers may lie in its place, and then he is refused. */
   function offerAt(player: Player, index: number) {
     const { offers } = stored(player);
     if (shelfOf(player).offers !== offers) throw new Refusal('宝物已更新，请重新选择');
@@ -68,7 +68,7 @@ export function heavenlyTreasure(kit: Kit) {
     return offer;
   }
 
-  /** Pays a whole map with its share of the pot. */
+  /** Takes a whole map, and returns its share of the pot. */
   function carve(player: Player): Award {
     const share = Math.round(pot() * world.dice.between(...POT.shares));
     mapOf(player).pieces -= PIECES;
@@ -76,7 +76,7 @@ export function heavenlyTreasure(kit: Kit) {
     carved().score += share;
     return score(share);
   }
-  // The next day's pot is only just beginning to fill.
+  // Whole maps are paid at the end of the day, since the next day's pot only begins to fill.
   mailLeftovers(kit, 'day', player => {
     const shares = [];
     while (isMapWhole(player)) shares.push(carve(player));

@@ -6,7 +6,7 @@ import type { Kit } from '../feature';
 import { merged, periodOf } from './awards';
 import { beansOf, ownBeansOf } from './goods';
 
-/** Puts into his backpack what letters hold of a prop, also the one that is being written, and tells how much that was. */
+/** Moves a prop from the player's letters, also the one that is being written, to his backpack, and tells how much. */
 function handOver({ post }: World, player: Player, id: number, written: Award[]): Award[] {
   const inWritten = written.reduce((sum, award) => sum + (award.id === id ? award.count : 0), 0);
   if (inWritten > 0) written.push({ id, count: -inWritten });
@@ -18,8 +18,8 @@ function handOver({ post }: World, player: Player, id: number, written: Award[])
 }
 
 /**
- * In beans: a letter would have brought the whole worth of what was handed over, and the backpack sells what was of no use
- * for half of that.
+ * A letter would have paid the whole worth of the props that `handOver` moved. The backpack sells those that weren't
+ * used for half of it. This is the other half, in beans.
  */
 export function otherHalfOfUnused({ wallet }: Player, handedOver: readonly Award[]): Award[] {
   const unused = merged(handedOver).map(({ id, count }) => ({ id, count: Math.min(count, wallet.count(id)) }));
@@ -34,8 +34,8 @@ function isOver(kit: Kit, per: Period | undefined, player: Player, ended: readon
 }
 
 /**
- * Mails what a player has earned in a period and not claimed by its end, or its event's. `take` marks it as claimed. It
- * finds in the backpack all that he has of the props that it `uses`, since no later letter could bring them in time.
+ * Mails what a player has earned and not claimed by the end of a period or its event. `take` marks it as claimed. The
+ * props that it `uses` are moved from letters to the backpack first, since later letters would come too late.
  */
 export function mailLeftovers(
   kit: Kit,
@@ -51,8 +51,8 @@ export function mailLeftovers(
 }
 
 /**
- * For a daily gift that was paid for: it comes for the days without a visit, too, all in a letter at the next login or when
- * its event ends. `take` marks today's as claimed. That of a day with a visit has been mailed by then.
+ * Pays a daily gift that was paid for, also for days without a visit: all in one letter at the next login, or when the
+ * event ends. `take` marks today's gift as claimed. That of a day with a visit has been mailed by then.
  */
 export function mailMissedDays(kit: Kit, take: (player: Player) => readonly Award[]): void {
   const { accounts, post, tally } = kit.world;
@@ -73,7 +73,7 @@ export function mailMissedDays(kit: Kit, take: (player: Player) => readonly Awar
   });
 }
 
-/** Mails once what a player is owed for turns along a way that he can't go on. All that he could claim is claimed. */
+/** Mails what a player is owed for paid turns towards a goal that is out of reach now. What was due is claimed. */
 export function mailParts(kit: Kit, per: Period | undefined, partsFor: (player: Player) => readonly Award[]): void {
   kit.when('unfinished', (awards, player, ended) => {
     if (isOver(kit, per, player, ended)) awards.push(...partsFor(player));
@@ -81,22 +81,22 @@ export function mailParts(kit: Kit, per: Period | undefined, partsFor: (player: 
 }
 
 /**
- * In beans, what is owed for a round that paid turns have filled to that part, such as a set of cards or a bar that
- * empties when it is full. Nobody can finish it when its period ends.
+ * What a player is owed, in beans, for a round that he has paid for and filled only in part, such as a set of cards or
+ * a bar that empties when it is full.
  */
 export function partOf(prize: readonly Award[], part: number): Award[] {
   const beans = Math.round((beansOf(prize) + ownBeansOf(prize)) * part);
   return beans > 0 ? [score(beans)] : [];
 }
 
-/** The value of a counter, which is 0 from then on. */
+/** Returns the value of a counter, and sets it to 0. */
 export function drain<Key extends PropertyKey>(counters: Partial<Record<Key, number>>, key: Key): number {
   const value = counters[key] ?? 0;
   if (value > 0) counters[key] = 0;
   return value;
 }
 
-/** Takes all cards that a set asks for, and pays each, also a copy that is one too many, as its part of the set's prize. */
+/** Takes all cards that belong to a set, surplus copies too, and pays for each its part of the set's prize. */
 export function partForCards(
   prize: readonly Award[],
   needs: Readonly<Record<number, number>>,
@@ -108,14 +108,14 @@ export function partForCards(
 }
 
 interface Ware {
-  /** In points. */
+  /** The price in points. */
   price: number;
-  /** How many more of it the player may have. */
+  /** How many more of the award the player may have. */
   left: number;
   award: Award;
 }
 
-/** What an event's points still buy when it ends: first the goods that give most for them. */
+/** Spends the points that a player has left when an event ends. The goods that give most for a point come first. */
 export function goodsFor(points: number, wares: readonly Ware[]): Award[] {
   let rest = points;
   return wares

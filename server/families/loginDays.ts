@@ -3,7 +3,7 @@ import type { Kit } from '../feature';
 import { periodOf } from './awards';
 import { claims } from './claims';
 
-/** An award for each day on which the player logs in. Unlike that of a sign-in, it waits until he claims it. */
+/** An award for each day on which the player logs in. He may claim it later, too, unlike that of a sign-in. */
 export const loginDays = (kit: Kit, days: readonly (readonly Award[])[]) =>
   claims(kit, {
     key: 'loginDays',

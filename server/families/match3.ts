@@ -10,7 +10,7 @@ interface Match3 {
   rounds: readonly [number, number];
 }
 
-/** How often a new cell is of the kind that dropped before it, which keeps a chain going. */
+/** How often a new cell repeats the kind that dropped before it. Repeated kinds keep a chain going. */
 const STREAK_CHANCE = 0.3;
 
 /** Deals boards until one plays a game of the wanted length. */

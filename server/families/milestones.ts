@@ -11,10 +11,10 @@ const REACHED_BUT_LOCKED = 4;
 
 interface Milestones {
   key: string;
-  /** They start afresh each day. The `exp` of each is what it adds to the counter. */
+  /** The tasks start afresh each day. The `exp` of each is what it adds to the counter. */
   list: readonly Task[];
   stages: readonly (readonly [need: number, ...awards: Award[]])[];
-  /** What the stages count; what the tasks have added, unless said. */
+  /** What the stages count. Unless said, that is what the tasks have added. */
   counter?(player: Player): number;
   isUnlocked?(player: Player): boolean;
 }
@@ -47,7 +47,7 @@ export function milestones(kit: Kit, { key, list, stages, isUnlocked = () => tru
       return goals.claim(player, need);
     },
     isDue,
-    /** Serves as a `TrainPage`, and as the greater part of any other. */
+    /** The page fits a `TrainPage`, and makes up the greater part of the other pages. */
     page(player: Player) {
       const stateOf = (status: number) =>
         status === ClaimStatus.CLAIMABLE && !isUnlocked(player) ? REACHED_BUT_LOCKED : status;
@@ -63,7 +63,7 @@ export function milestones(kit: Kit, { key, list, stages, isUnlocked = () => tru
 
 interface Hunt extends Omit<Milestones, 'counter' | 'isUnlocked'> {
   pool: readonly (Award & { weight: number })[];
-  /** It unlocks the stages. */
+  /** The pack that unlocks the stages. */
   pack: NumberedPack;
 }
 
@@ -90,7 +90,7 @@ export function hunt(kit: Kit, { key, pool, pack, ...plan }: Hunt) {
   return {
     ...track,
     isDue,
-    /** Serves as a `XiangZongPage`. */
+    /** The page fits a `XiangZongPage`. */
     page: (player: Player) => ({
       ...track.page(player),
       lotteries: pool.map(({ id, count }) => ({ awards: [{ id, count }] })),

@@ -40,7 +40,7 @@ export function nobleRankOf(world: World, player: Player): HonourNobleEnum {
   return RANKS.findLastIndex(({ need }) => need <= exp);
 }
 
-/** The rank of whoever has that id. Nobody made up has gained a medal. */
+/** The rank of the player with that id. Made-up players have no medals, and so no rank. */
 export function nobleRankWithId(world: World, userId: number): HonourNobleEnum {
   const player = world.accounts.withId(userId);
   return player ? nobleRankOf(world, player) : HonourNobleEnum.CIVILIAN;

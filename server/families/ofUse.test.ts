@@ -20,7 +20,7 @@ import { areUseless, SALE } from './ofUse';
 
 const { SNOWBALL } = snowProps;
 const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
-/** Of the cannons that his level has brought him. */
+/** Raises the stars of the cannons that the player's level has brought him. */
 const raiseStars = (player: Player) =>
   CANNON_SKINS.filter(({ level = Infinity }) => level <= player.level).forEach(({ kind }) =>
     setStar(player, skinIdOf(kind), MOST_STARS),

@@ -4,16 +4,16 @@ import type { Kit } from '../feature';
 import { type Family, merged, periodOf } from './awards';
 import { checkUse } from './ofUse';
 
-/** The pages name their packs by number. An event's own are its number and two digits. */
+/** A pack that its page names by number. The number of an event's own pack is the event's type and two digits. */
 export interface NumberedPack {
   id: number;
   name: string;
   /** In tickets. */
   price: number;
   awards: readonly Award[];
-  /** Once, unless said. */
+  /** How often a player may buy it; once, unless said. */
   limit?: number;
-  /** It is bought by a command of the event's own. */
+  /** The event sells the pack by a command of its own. */
   hasOwnCommand?: boolean;
   /** Throws a `Refusal` when the player may not buy it. */
   check?(player: Player): void;
@@ -31,7 +31,7 @@ export function packs(kit: Kit, { per, list }: Pick<Family, 'per'> & { list: rea
         return { libaoId: id, limit, bought: limit - remain, id, total: limit, remain };
       }),
 
-    /** Sells a pack with one more award that the player has chosen. He must have a use for that, too. */
+    /** Sells a pack with one more award, which the player has chosen. He must have a use for that, too. */
     sellWithChoice(player: Player, id: number, choice: Award): Award[] {
       checkUse(kit.world, player, [choice]);
       const awards = kit.world.mall.sell(player, String(id), 1);

@@ -10,7 +10,7 @@ type PassPlan = Parameters<typeof pass>[1];
 
 interface Party extends Pick<PassPlan, 'levels' | 'exp' | 'fuel' | 'lines'> {
   commands: { page: number; award: number; task: number; packs: number };
-  /** What raises the level. */
+  /** The prop that raises the level. */
   item: number;
   chores: ReturnType<typeof tasks>;
 }

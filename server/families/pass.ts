@@ -12,9 +12,9 @@ import { withoutDoubles } from './wardrobe';
 
 interface Line {
   awardsAt(level: number): readonly Award[];
-  /** The pack that unlocks it. */
+  /** The pack that unlocks the line. */
   pack?: NumberedPack;
-  /** Whatever else it takes, such as a VIP level. */
+  /** Whether the player meets the line's other conditions, such as a VIP level. */
   isFor?(player: Player): boolean;
 }
 
@@ -22,7 +22,7 @@ interface Line {
 interface Fuel {
   id: number;
   exp: number;
-  /** Counts it, unless the pass goes by what was spent, and gives what it pays besides. */
+  /** Counts what the player has used, unless the pass goes by what was spent. Returns what it pays besides. */
   onUsed?(player: Player, count: number): readonly Award[];
 }
 
@@ -30,7 +30,7 @@ interface Pass extends Family {
   levels: number;
   expPerLevel: number;
   exp(player: Player): number;
-  /** The levels for which a player still has enough of it at the end are reached for him. */
+  /** A prop that raises the level. What a player has left at the end still raises his, if it takes him to the next. */
   fuel?: Fuel;
   /** The free line, and up to two more. */
   lines: readonly Line[];
@@ -48,7 +48,7 @@ export function pass(
   const singles = lines.flatMap(({ pack }) => pack ?? []);
   const has = (player: Player, pack?: NumberedPack) =>
     pack !== undefined && kit.world.mall.bought(player, String(pack.id)) > 0;
-  /** Nobody pays for a line twice: the bundle and the single packs rule each other out. */
+  /** Nobody pays for a line twice: a player with the bundle can't buy a single pack, and the other way round. */
   const isRuledOut = (player: Player, pack: NumberedPack) =>
     pack === bundle ? singles.some(single => has(player, single)) : has(player, bundle);
   const onSale = bundle ? [...singles, bundle] : singles;
@@ -63,10 +63,10 @@ export function pass(
   const levelAt = (points: number) => Math.min(levels, 1 + Math.floor(points / expPerLevel));
   const levelOf = (player: Player) => levelAt(exp(player));
 
-  /** How much fuel it takes to a level. */
+  /** How much fuel the player needs to reach a level. */
   const fuelTo = (player: Player, level: number) =>
     fuel ? Math.max(0, Math.ceil(((level - 1) * expPerLevel - exp(player)) / fuel.exp)) : 0;
-  /** None is used beyond the last level. */
+  /** How much fuel the player can use: none beyond the last level. */
   const usable = (player: Player) => (fuel ? Math.min(player.wallet.count(fuel.id), fuelTo(player, levels)) : 0);
   const levelAhead = (player: Player) => levelAt(exp(player) + (fuel ? fuel.exp * usable(player) : 0));
 
@@ -81,7 +81,7 @@ export function pass(
     return !line.pack || has(player, line.pack) || has(player, bundle);
   }
 
-  /** For each level, a cell for each line. */
+  /** The cells of the track: one for each level and line. */
   function cellsOf(player: Player) {
     const [reached, claimed] = [levelOf(player), claimedBy(player)];
     const open = lines.map(line => isOpen(player, line));
@@ -133,7 +133,7 @@ export function pass(
     );
   }
 
-  /** Without a level, all that is due. */
+  /** Claims what is due for one level, or for all levels. */
   function claim(player: Player, level?: number): Award[] {
     const due = dueTo(player).filter(cell => !level || cell.level === level);
     if (due.length === 0) throw new Refusal('暂无可领取的奖励');
@@ -142,7 +142,7 @@ export function pass(
     return awards;
   }
 
-  // An award that no wallet holds counts only as long as the pass does.
+  // An award that no wallet holds loses its meaning when the pass ends, so it isn't mailed.
   const isLasting = ({ id }: Award) => id === PropId.SCORE || propRecordOf(id) !== undefined;
   mailLeftovers(
     kit,
@@ -167,7 +167,7 @@ export function pass(
         answer.obstacle = '已足够抵达最高等级';
     });
 
-  /** The two lines in which a pack tells what it unlocks, and why to buy it. */
+  /** The two texts of a pack: what it unlocks, and why to buy it. */
   function textsOf(player: Player, pack: NumberedPack) {
     if (pack !== bundle) return { awardDesc: `解锁${pack.name}奖励`, priceDesc: '一次解锁，整期有效' };
     const apart = singles.reduce((sum, { price }) => sum + price, 0);
@@ -175,7 +175,7 @@ export function pass(
     return { awardDesc: '解锁全部奖励', priceDesc: `合购立省${saved}` };
   }
 
-  /** Serves as a `CmTokenLibaoPage`. */
+  /** The page fits a `CmTokenLibaoPage`. */
   function packPage(player: Player) {
     const stateOf = (pack: NumberedPack) => {
       if (has(player, pack) || (pack !== bundle && has(player, bundle))) return PackState.BOUGHT;
@@ -190,7 +190,7 @@ export function pass(
     packPage,
     packs: unlocks.rows,
     isDue: (player: Player) => dueTo(player).length > 0,
-    /** How much of its fuel the player has and the levels still need, where that leads, and the way there. */
+    /** How much fuel the player can use, the level that he would reach with it, and the function that uses it. */
     usable,
     levelAhead,
     use,

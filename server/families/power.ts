@@ -3,10 +3,10 @@ import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { grant } from './wardrobe';
 
-/** The combat power, as it was last summed. */
+/** The player's combat power, as it was last summed. */
 export const powerOf = ({ tally }: World, player: Player): number => tally.count(player, 'life', 'power.value');
 
-/** For a scenario: gives him more combat power than anything asks for. */
+/** Gives the player more combat power than anything asks for. Scenarios call this. */
 export function makeMighty(world: World, player: Player): void {
   for (const { kind } of WINGS) grant(world, player, wingIdOf(kind));
 }

@@ -15,7 +15,7 @@ export const sellsTickets = ({ cid }: Pick<Pack, 'cid'>): boolean => cid.include
 /** Money is paid in whole yuan. */
 const yuanFor = (tickets: number) => Math.ceil(tickets / TICKETS_PER_YUAN);
 
-/** What a pack costs in money. Whatever is shown or taken comes from here. */
+/** What a pack costs in money. Every price in money that is shown or taken comes from here. */
 export const moneyFor = (pack: Pick<Pack, 'cid' | 'price'>): number =>
   sellsTickets(pack) ? pack.price : yuanFor(pack.price);
 
@@ -32,18 +32,18 @@ export const costsMoney = (world: World, player: Player, pack: Pick<Pack, 'cid'>
 
 export type Prices = ReturnType<typeof pricesFor>;
 
-/** What a player is told of prices: tickets or, on a channel without them, money. */
+/** The words and numbers in which a player reads prices: tickets or, on a channel without them, money. */
 export function pricesFor(world: World, player: Player) {
   const hasTickets = isOfferedTickets(world, player);
   const amount = (tickets: number) => (hasTickets ? tickets : yuanFor(tickets));
   return {
     of: (pack: Priced) => (hasTickets || pack.hasOwnCommand ? pack.price : moneyFor(pack)),
-    /** For a number of tickets that is no pack's price, as an old price or a saving. */
+    /** The amount for a number of tickets that is no pack's price, such as an old price or a saving. */
     amount,
     text: (tickets: number) => `${amount(tickets)}${hasTickets ? '点券' : '元'}`,
     /** What rules call the purchase of a pack that `costsMoney`. */
     recharging: hasTickets ? '购买点券' : '充值',
-    /** A rule about spent tickets. Whoever pays money instead reads what it counts for. */
+    /** A rule about spent tickets. A player who pays with money also reads how much each yuan counts. */
     spending: (rule: string) => (hasTickets ? rule : `${rule}每支付1元计为消耗${TICKETS_PER_YUAN}点券。`),
   };
 }

@@ -8,7 +8,7 @@ export function packageItemOf({ id, count }: Award) {
   return { id, count, quantity: `${quality}`, type, stackable, compose: Boolean(canCompose) };
 }
 
-/** The reply to the use of a prop: what it has brought besides beans, and how much he has now. */
+/** The reply to the use of a prop: what it has brought besides beans, and how much the player has now. */
 export function useReply({ wallet }: Player, itemid: number, gains: readonly Award[] = []) {
   return {
     type: USE_OPERATION,

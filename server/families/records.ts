@@ -5,7 +5,7 @@ import type { Kit } from '../feature';
 
 const MOST_KEPT = 100;
 
-/** The page that a request asks for. A short last page begins where a full one would. */
+/** The page that a request asks for. The last one is asked for with fewer rows, but begins where a full one would. */
 export function recordPage<Row>({ field }: WebCall, rows: readonly Row[]): RecordPage<Row> {
   const first = RECORDS_PER_PAGE * Math.max(0, Number(field('pageindex')) - 1);
   const count = Math.min(RECORDS_PER_PAGE, Number(field('pageshowcount')));

@@ -7,11 +7,11 @@ import { worthOf } from './goods';
 import { insteadOf, voucherWith } from './wardrobe';
 
 interface Unlocking extends Pick<Family, 'per'> {
-  /** Those that unlock something, such as a line of a pass. */
+  /** The packs that unlock something, such as a line of a pass. */
   packs?: readonly { id: number | string }[];
-  /** What he has paid for the like without a pack, in tickets. */
+  /** What the player has paid, in tickets, to unlock something without a pack. */
   feesOf?(player: Player): number;
-  /** What has come of that by the end of the period. */
+  /** What the player has gained from them by the end of the period. */
   gainsOf(player: Player): readonly Award[];
 }
 
@@ -22,13 +22,13 @@ const withoutVouchers = (awards: readonly Award[]) =>
   });
 
 /**
- * For packs and fees that pay bit by bit. They are sold to the last day, so whoever has got less than he paid by the end
- * is sent the rest in beans.
+ * Pays back the rest of packs and fees whose awards come bit by bit. They are sold up to the last day, so a player may
+ * have got less than he paid when the period ends. He is sent the difference in beans.
  */
 export function refundRest(kit: Kit, { per, packs = [], feesOf = () => 0, gainsOf }: Unlocking): void {
   const { mall, post, accounts } = kit.world;
   const period = periodOf(kit, per);
-  /** What has come twice of the packs. */
+  /** What the packs have paid a second time on a double day. */
   const doubledFor = kit.state((): Award[] => [], { key: ['doubled', ...packs.map(({ id }) => id)].join('.'), per });
   kit.when('bought', (player, purchase) => {
     if (packs.some(({ id }) => `${id}` === purchase.pack.cid))

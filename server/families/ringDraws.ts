@@ -6,7 +6,7 @@ import type { Chance } from './chances';
 
 const RECORDS_KEPT = 30;
 const MADE_UP_WINNERS = 8;
-/** A prize below this weight is rare, and its win is told to everybody. */
+/** A prize below this weight is rare, and everybody is told when it is won. */
 const RARE_WEIGHT = 1.5;
 
 interface Win {
@@ -29,7 +29,7 @@ export function ringDraws({ world, name, state, shared }: Kit) {
   }
 
   return {
-    /** Pays one prize of the ring, and tells its cell. */
+    /** Pays one prize of the ring, and returns its cell. */
     draw(player: Player, ring: readonly Chance[]) {
       const won = world.dice.weighted(ring);
       player.wallet.give({ id: won.id, count: won.count });
@@ -41,7 +41,7 @@ export function ringDraws({ world, name, state, shared }: Kit) {
 
     recordsOf: (player: Player) => recordsOf(player).wins,
 
-    /** The latest first, and behind them what made-up players won yesterday. */
+    /** The rare wins of all players, the latest first, and then those of made-up players, who won them yesterday. */
     rareWins(ring: readonly Chance[]): Win[] {
       const dice = world.company.dice(name);
       const madeUp = world.company.some(name, MADE_UP_WINNERS).map(({ nickname }, index) => ({

@@ -8,13 +8,13 @@ import type { Seat } from '../room/Seat';
 import { allowance } from './allowance';
 import { prizeAt, type Prizes, rank, sendPrize } from './rank';
 
-/** How often a cannon room's entrance is told to ask for its badge. */
+/** How often the client asks for the badge of a cannon room's entrance. */
 export const BADGE_POLL_MS = 10_000;
 
 /** Clients expect a play in these rooms unless they are told that there is none. */
 const PLAYS_OFF = { 百: 0, 千: 0, 万: 0 };
 
-/** Switches on the entrance panel of the rooms whose name begins with that character. Gives the test for their seats. */
+/** Switches on the entrance panel of rooms whose name begins with that character. Returns the test for their seats. */
 export function roomPlay({ when }: Kit, room: string): (seat: Seat) => boolean {
   when('configure', config => {
     config.feature_playerRankList = 1;
@@ -23,7 +23,7 @@ export function roomPlay({ when }: Kit, room: string): (seat: Seat) => boolean {
   return seat => seat.room.kind.name.startsWith(room);
 }
 
-/** A cannon room's surprise gift. Gives the flag that it is still due today. */
+/** A cannon room's surprise gift. Returns the flag that says whether today's gift is still due. */
 export function dailyGift(
   kit: Kit,
   command: number,
@@ -36,19 +36,19 @@ export function dailyGift(
 }
 
 interface PlayRank {
-  /** Names the board in the mail, and tells it from the play's others. */
+  /** The board's name in the mail. Each board of a play has another one. */
   title: string;
   per: 'day' | 'week';
   measure(player: Player): number;
   /** What the made-up players have reached when the period ends. */
   rivals: Field;
-  /** A last tier up to `Infinity` gives everybody a place who has a value, though the list may end before him. */
+  /** With a last tier up to `Infinity`, everybody with a value has a place and a prize, though he may not be listed. */
   prizes: Prizes;
-  /** What the player's final place brings, in place of the mail with its prize. */
+  /** Called with the player's final place, instead of mailing its prize. */
   settle?(player: Player, place: number): void;
 }
 
-/** How much of their values the rivals have when a period begins. */
+/** The share of their final values that the rivals have when a period begins. */
 const HEAD_START = 0.3;
 
 /** A play's board of the day or the week, whose prizes come by mail. */
@@ -60,14 +60,14 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes, ...res
   const progress = () => HEAD_START + (1 - HEAD_START) * elapsed();
   const board = rank(kit, { key: title, measure, rivals, period, progress });
 
-  /** 0 for a player who is not listed. This is the marker that clients keep and send back. */
+  /** The player's place, or 0 when he is not listed. Clients keep this number as a marker and send it back. */
   const placeOf = (player: Player) => (measure(player) > 0 ? Math.max(0, page(player).own.rank) : 0);
 
   kit.when(per === 'day' ? 'dayEnds' : 'weekEnds', () => {
     for (const player of world.accounts.players) settle(player, placeOf(player));
   });
 
-  /** The listed rows, and the player's own, whose rank is -1 while he is not among them. */
+  /** The listed rows, and the player's own row, whose rank is -1 while he is not listed. */
   function page(player: Player) {
     const { top, own } = board(player);
     const withAwards = (row: (typeof top)[number]) => ({ ...row, awards: prizeAt(row.rank, prizes) });
@@ -76,7 +76,7 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes, ...res
     return { rows: top.map(withAwards), own: isPlaced ? withAwards(own) : unlisted };
   }
 
-  /** Whether he stands higher than he did when he got that marker: the reason for a red point. */
+  /** Whether the player stands higher than when he got that marker. If so, a red point shows. */
   function hasClimbed(player: Player, marker: number): boolean {
     const place = placeOf(player);
     return place > 0 && (marker <= 0 || place < marker);

@@ -36,13 +36,13 @@ export interface SeasonKit extends Kit {
   occasion: SeasonSpan;
   /** A command without a body. */
   page<Reply>(command: number, reply: MessageType<Reply>, build: (player: Player) => NoInfer<Draft<Reply>>): void;
-  /** Lights the dot of a play's entrance or of a tab of the centre, while its season runs. */
+  /** Lights the dot of a play's entrance or of a tab of the activity centre, while its season runs. */
   dot(name: string, isDue: (player: Player) => boolean): void;
-  /** Whether he sits in a room of one of these seasons. */
+  /** Whether the seat is in a room of one of these seasons. */
   isAtSea(seat: Seat): boolean;
 }
 
-/** Without ids it is any season's. */
+/** The kit of the seasons with these ids, or of every season when none is given. */
 export function seasonKit(owner: Kit, ...ids: number[]): SeasonKit {
   const occasion = owner.world.calendar.seasonSpan(...ids);
   const kit = owner.during(occasion);
@@ -63,14 +63,14 @@ export function seasonKit(owner: Kit, ...ids: number[]): SeasonKit {
 /** The pack of the season's gift shop that speeds up the pass. */
 export const SEASON_VIP_PACK = '408100';
 
-/** On the pass of the running season. */
+/** The player's level on the pass of the running season. */
 export function seasonLevelOf({ hooks }: World, player: Player): number {
   const answer = { level: 1 };
   hooks.emit('seasonLevel', answer, player);
   return answer.level;
 }
 
-/** How much of their final scores the season's made-up players have by now. They begin with the given share. */
+/** The share of their final scores that the season's made-up players have by now. They begin with `atFirst`. */
 export function seasonProgress(season: SeasonSpan, atFirst: number): number {
   const wholeMs = (season.runOf()?.days ?? 1) * DAY_MS;
   return 1 - ((1 - atFirst) * season.secondsLeft() * 1000) / wholeMs;

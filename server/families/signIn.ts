@@ -8,11 +8,11 @@ import { mailLeftovers } from './leftovers';
 interface SignIn extends Family {
   days: readonly (readonly Award[])[];
   /**
-   * Binds the days to those of the kit's occasion. Any other day than today is then signed for one chance, whether it is
-   * past or to come: pages tell one number for both.
+   * With this, each day of the calendar belongs to a day of the kit's occasion. A player can also sign for another day,
+   * past or to come, and each costs him one chance: the pages show one number for both.
    */
   makeUp?: {
-    /** How many the player has earned in all. */
+    /** How many chances the player has earned in all. */
     chances(player: Player): number;
   };
 }
@@ -34,7 +34,7 @@ export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) 
   const rows = (player: Player) => days.map((awards, i) => ({ day: i + 1, state: stateOfDay(player, i + 1), awards }));
   const dueTo = (player: Player) => rows(player).find(row => row.state === SignState.CLAIMABLE);
 
-  /** Without a day, the one that is due. A page that is older than midnight may take a day for another kind than it is. */
+  /** Signs for a day, or for the one that is due. If the page is older than midnight, the day's kind may be another. */
   function sign(player: Player, day?: number, kind?: SignKind): readonly Award[] {
     const row = day ? rows(player).find(one => one.day === day) : dueTo(player);
     if (row && kind !== undefined && kind !== SIGN_KINDS[row.state]) throw new Refusal('签到状态已变化，请重试');
@@ -49,7 +49,7 @@ export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) 
     return row.awards;
   }
 
-  /** Signs the missed days that the chances are left for. The last ones bring most. */
+  /** At the end, signs as many missed days as the player has chances left. The last days come first: they pay most. */
   function useChances(player: Player): readonly Award[] {
     const state = stateOf(player);
     const missed = rows(player).filter(row => row.state === SignState.MISSED);

@@ -6,16 +6,16 @@ import type { Profile } from '../company/Profile';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 
-/** The one type of message that is passed on. */
+/** The only type of message that is passed on. */
 export const TEXT = 0;
 const FLOOD = { messages: 5, withinMs: 10_000 };
 
 const sendingTimes = new WeakMap<Player, number[]>();
 
-/** What a player wrote, on one line: a line break would burst the bubble or the row that shows it. */
+/** A player's text on one line: a line break would burst the bubble or the row that shows it. */
 export const oneLine = (text: string): string => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ').trim();
 
-/** Puts words into the chat that the listeners have in a room. */
+/** Adds a message to the listeners' chat in the rooms. */
 export function sayInRooms(
   { userId: fromUid, nickname: name, vip }: Profile,
   msg: string,
@@ -26,7 +26,7 @@ export function sayInRooms(
   for (const player of listeners) player.push(CmdCode.LOGIN_SERVER_CHAT_RECEIVE, buildProto.ChatResp, message);
 }
 
-/** The words of a chat message. One that is empty or too long is refused, and so is a flood, over all chats together. */
+/** The words of a chat message. Refuses an empty or too long one, and a flood of them, over all chats together. */
 export function admitSpeech({ clock }: World, player: Player, message: { type: number; content: string }): string {
   const msg = parseJson<{ msg?: unknown }>(message.content)?.msg;
   const text = message.type === TEXT && typeof msg === 'string' ? oneLine(msg) : '';

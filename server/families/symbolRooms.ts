@@ -13,7 +13,7 @@ const withDoor = (room: RoomKind & { minVip: number }): SymbolRoom => ({
   },
 });
 
-/** Such as "青龙闹海(VIP1，携带50万，每炮5000起)", for texts that send everybody there. */
+/** The room's name and its conditions, such as "青龙闹海(VIP1，携带50万，每炮5000起)", for texts that send everybody there. */
 export const nameWithTerms = (room: SymbolRoom): string => `${room.name}(VIP${room.minVip}，${priceInWords(room)})`;
 
 /** The two four-symbols rooms. `features/room/fourSymbols.ts` opens them and smelts their elements. */

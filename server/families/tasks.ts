@@ -14,26 +14,26 @@ export interface Task extends TallyFilter {
   measure: Measure | 'minutes';
   need: number;
   awards: readonly Award[];
-  /** What its claim adds to a pass. A list that brings nothing else is closed by `isOpen` once the pass is full. */
+  /** What a claimed task adds to a pass. When the pass is full, `isOpen` closes a list that brings nothing else. */
   exp?: number;
   /**
-   * The jump code of the place where it is done, if that is neither a room nor the mall. Its `rooms` say by themselves
-   * where its button leads, and a task without them leads to whichever room suits the player.
+   * The jump code that the task's button follows. Without one, the button leads to the task's `rooms`, to the mall, or
+   * to the room that suits the player.
    */
   roomId?: number;
 }
 
 interface Tasks extends ClaimTerms {
   list: readonly Task[];
-  /** The number of the first, for two lists that one command claims from. */
+  /** The number of the first task. Two lists that share one command need different numbers. */
   firstId?: number;
-  /** Names a sum of its own for their experience, apart from the feature's pass. */
+  /** Names another sum for the tasks' experience than that of the feature's pass. */
   feeds?: string;
-  /** What its experience comes to for this player, with his bonus. */
+  /** The experience with the player's bonus. */
   raised?(player: Player, exp: number): number;
 }
 
-/** Jump codes: the mall's cheapest, the mall, the day's tasks, the sign-in, and none for a day of logins, which counts by itself. */
+/** Jump codes by measure. A day of logins counts by itself, so its button leads nowhere. */
 const OUTSIDE_ROOMS: Record<string, number> = {
   packs: ANY_PURCHASE,
   money: -3,
@@ -42,14 +42,14 @@ const OUTSIDE_ROOMS: Record<string, number> = {
   loginDays: COME_BACK,
 };
 
-/** The jump codes of rooms, by their servers. */
+/** The jump codes of the rooms, by their `serverId`s. */
 const ROOMS = new Map([
   ...ROOM_KINDS.map(({ serverId, typeId }) => [serverId, typeId] as const),
   [AZURE_ROOM.serverId, 13],
   [FINCH_ROOM.serverId, 14],
 ]);
 
-/** The jump code of the place where it is done. */
+/** The jump code of the place where a player can do the task. */
 export const placeOf = ({ rooms: [room] = [], measure }: TallyFilter & { measure: string }): number =>
   ROOMS.get(room) ?? OUTSIDE_ROOMS[measure] ?? 0;
 
@@ -76,7 +76,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
     ...goals,
     rows(player: Player) {
       const home = rooms.hallRoomFor(player);
-      /** Of several rooms, the one that suits him. */
+      /** If the task counts in several rooms, this picks the one that suits the player. */
       const placeFor = (task: Task) => (task.rooms?.includes(home.serverId) ? home.typeId : placeOf(task));
       return goals
         .rows(player)
@@ -89,7 +89,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
         }))
         .sort((a, b) => a.status - b.status);
     },
-    /** What all of the feature's tasks have added to its pass, or to whatever these feed. */
+    /** The sum of what the claimed tasks of this feature have added, under the name `feeds`. */
     exp: (player: Player) => tally.count(player, periodOf(kit), experience),
   };
 }

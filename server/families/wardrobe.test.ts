@@ -50,7 +50,7 @@ it.each<[string, Award, (player: Player, world: World) => unknown]>([
   expect(() => shop.trade(player, 1)).toThrow('已永久拥有');
 });
 
-it('wears what a voucher starts, and then the best that is left, of which a letter tells', () => {
+it('puts on what a voucher starts, and then the best gear that is left, of which a letter tells', () => {
   const server = new TestServer({ scenario: { level: 10 } });
   const ann = server.guest();
   const { record, wallet } = ann.player;
@@ -74,7 +74,7 @@ it('wears what a voucher starts, and then the best that is left, of which a lett
   );
 });
 
-it('mails diamonds to whoever has bought the cannon that a level brings', () => {
+it('mails diamonds to a player who has bought the cannon that his new level brings', () => {
   const [buyer, other] = [true, false].map(hasBought => {
     const server = new TestServer({ scenario: { level: 24 } });
     const { player } = server.guest();

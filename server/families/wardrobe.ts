@@ -40,14 +40,14 @@ export const skinWith = (id: string): CannonSkin | undefined => SKINS_BY_ID.get(
 export const wingWith = (id = ''): Wing | undefined => WINGS_BY_ID.get(id);
 export const voucherWith = (propId: number): Voucher | undefined => VOUCHERS_BY_PROP.get(propId);
 
-/** Empty for a wing without a skill. */
+/** What the wing's skill does. The text is empty for a wing without a skill. */
 export function wingSkillText(id: string): string {
   const skill = wingWith(id)?.skill;
   return skill ? WING_SKILL_TEXTS[skill] : '';
 }
 
 export const skillGainText = (percent: number): string => `技能得分+${percent}%`;
-/** What the shop and the list of skins say of a pair: of a wing's cannon, or of a cannon's wing. */
+/** What the shop and the list of skins say of a pair. `partner` is the wing's cannon, or the cannon's wing. */
 export const bondText = (partner?: { name: string }): string =>
   partner ? `与${partner.name}同时装备，${skillGainText(BOND_GAIN)}` : '';
 export const wingOfPair = (kind: number): Wing | undefined => WINGS.find(({ bond }) => bond === kind);
@@ -60,34 +60,34 @@ function hasEarned(player: Player, id: string): boolean {
   return player.level >= level || record.vip >= vip;
 }
 
-/** For how many seconds more he owns it: `Infinity` for good, 0 not at all. */
+/** For how many more seconds the player owns a cannon or wing: `Infinity` for good, 0 not at all. */
 export function secondsOwned(world: World, player: Player, id: string): number {
   const endsAt = player.record.leases?.[id];
   if (endsAt === FOR_GOOD || hasEarned(player, id)) return Infinity;
-  // What a robot or a scenario has put on is theirs while they wear it.
+  // A robot or a scenario's player owns what he wears.
   if (endsAt === undefined) return isWorn(player, id) ? Infinity : 0;
   return Math.max(0, Math.ceil((endsAt - world.clock.now()) / 1000));
 }
 
 export const owns = (world: World, player: Player, id: string): boolean => secondsOwned(world, player, id) > 0;
 
-/** In place of a cannon or a wing for good that he has already. */
+/** What a player gets in place of a cannon or a wing that he has for good already. */
 export const COMPENSATION = diamonds(1000);
-/** No shop sells a day for fewer diamonds, or for tickets that are worth less, so nobody gains by hoarding vouchers. */
+/** What a day of a voucher is worth. Every shop asks more for a day, so nobody gains by hoarding vouchers. */
 const DIAMONDS_A_DAY = 3;
 
-/** What a voucher brings to whoever has for good what it gives. */
+/** What a voucher brings to a player who has its cannon or wing for good. */
 export const insteadOf = ({ days }: Voucher): Award =>
   days === FOR_GOOD ? COMPENSATION : diamonds(DIAMONDS_A_DAY * days);
 
-/** What he gets of the awards: no voucher for what he has for good, or will have once he uses what he holds. */
+/** The awards, with what useless vouchers bring instead of them. */
 export const withoutDoubles = (world: World, player: Player, awards: readonly Award[]): Award[] =>
   awards.map(award => {
     const voucher = voucherWith(award.id);
     return voucher && areUseless(world, player, [award]) ? insteadOf(voucher) : award;
   });
 
-/** The days add to those that are left. */
+/** Gives the player a cannon or a wing. Days are added to those that he has left. */
 export function grant(world: World, player: Player, id: string, days = FOR_GOOD): void {
   const leases = (player.record.leases ??= {});
   const isForGood = days === FOR_GOOD || leases[id] === FOR_GOOD;
@@ -122,7 +122,7 @@ export function basePowerOf(id: string): number {
   return level || vip ? 50 + 20 * level + 200 * vip : 500;
 }
 
-/** What a wing adds to him who wears it, but for its skill. */
+/** What a wing does for its wearer besides its skill. */
 export const wingEffectText = (id: string): string =>
   [`战力+${basePowerOf(id)}`, bondText(skinWith(skinIdOf(wingWith(id)?.bond ?? 0)))].filter(Boolean).join('，');
 
@@ -130,9 +130,9 @@ export const powerOf = (player: Player, id: string): number => basePowerOf(id) +
 
 type Change = Draft<UseCannonSkinResp>;
 
-/** Puts the skin on and tells the opposite seat. Gives what the wearer is to be told. */
+/** Puts the cannon on and tells the opposite seat. Returns what the wearer is to be told. */
 export function wear({ rooms, hooks }: World, player: Player, skinId: string): Change {
-  // One that he has built has its own barrel, and shares the other parts with the rest.
+  // A cannon that the player has built has its own barrel, and shares the other parts with the rest.
   const barrel = BARRELS.find(({ cannonID }) => skinIdOf(cannonID) === skinId);
   if (barrel) player.record.customSkins[0] = `${barrel.id}`;
   const worn = { skinId, cannonStage: stageOf(player, skinId), skins: player.record.customSkins };
@@ -143,7 +143,7 @@ export function wear({ rooms, hooks }: World, player: Player, skinId: string): C
   return { ...worn, equipType: EquipType.CANNON };
 }
 
-/** The same for a wing; an empty id takes it off. */
+/** Puts the wing on and tells the opposite seat. An empty id takes the wing off. */
 export function wearWing({ rooms, hooks }: World, player: Player, skinId: string): Change {
   player.record.wing = skinId;
   rooms.seatOf(player)?.opposite?.push(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp, { skinId });
@@ -152,16 +152,16 @@ export function wearWing({ rooms, hooks }: World, player: Player, skinId: string
   return { skinId, equipType: EquipType.WING };
 }
 
-/** Shows a change that the wearer didn't ask for on his own seat. */
+/** Shows the wearer a change on his own seat that he didn't ask for. */
 export function tellWearer({ rooms }: World, player: Player, change: Change): void {
   if (rooms.seatOf(player)) player.push(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, change);
 }
 
-/** Puts a cannon or a wing on without being asked for it. An empty id takes the wing off. */
+/** Puts a cannon or a wing on a player who didn't ask for it. An empty id takes the wing off. */
 export const putOn = (world: World, player: Player, id: string): void =>
   tellWearer(world, player, (skinWith(id) ? wear : wearWing)(world, player, id));
 
-/** What has run out gives way to the strongest that he still owns, and a letter tells him so. */
+/** Replaces worn gear that has run out by the strongest that the player still owns. A letter tells him so. */
 export function shedExpired(world: World, player: Player): void {
   const { cannonSkin, wing, leases } = player.record;
   if (!leases) return;

@@ -41,11 +41,11 @@ const RULE = [
   '4. 活动最后一天只能瓜分，不能求姻缘。',
 ].join('\n');
 
-/** The love god's own page: a sign-in, and three pools that are offered to on one day and shared on the next. */
+/** The love god's own page: a sign-in, and three pools, which take offerings on one day and are shared on the next. */
 export function declareTribute(kit: Kit): void {
   const { onPlayer, world, occasion } = kit;
   const { company, tally, mall, clock } = world;
-  /** The slots that were offered, by day. A day goes when its share is taken. */
+  /** The slots for which the player made an offering, by day. A day is deleted when its share is taken. */
   const offersOf = kit.state(() => ({}) as Record<number, number[] | undefined>, { key: 'offers' });
   const signs = claims(kit, { goals: SIGN_DAYS, progress: player => tally.count(player, occasion!, 'loginDays') });
 
@@ -53,7 +53,7 @@ export function declareTribute(kit: Kit): void {
   const secondsLeft = () => Math.max(0, secondsToMidnight(clock.now()) - CLOSING_SECONDS);
   const canShare = (player: Player) => offered(player, 1).length > 0 && secondsLeft() > 0;
 
-  /** The made-up players come all through the day. */
+  /** How many players have made an offering. The number of made-up ones grows all day. */
   function seekers(player: Player, slot: number): number {
     const passed = (clock.now() - startOfDay(world.today())) / DAY_MS;
     const others = company.dice(`tribute${slot}`).integer(900, 2400) * (0.05 + passed);
@@ -71,7 +71,7 @@ export function declareTribute(kit: Kit): void {
     return shares;
   }
 
-  // The midnight letter has nothing for whoever stayed away that day, and he has paid for his share.
+  // The midnight letter holds nothing for players who stayed away that day, but they have paid for their share.
   kit.when('dayEnds', () => {
     for (const player of world.accounts.players.filter(it => occasion!.isOpen(it))) {
       const awards = takeShares(player);
@@ -90,7 +90,7 @@ export function declareTribute(kit: Kit): void {
       signAwards: signs
         .rows(player)
         .map(({ id, awards, status }) => ({ index: id, awards, status: SIGN_STATUS[status] })),
-      // "None" lights a red point, which calls for an offering.
+      // The client lights a red point for `none`, which calls for an offering.
       qyyState: today.length === 0 && !occasion!.isLastDay(player) ? none : today.length < TRIBUTES.length ? some : all,
       shareState: Number(!canShare(player)),
       tomorrowAward: TRIBUTES.map(({ id, count }, slot) => ({
