@@ -14,7 +14,7 @@ import { MODULE_STEPS } from '../hall/guides/texts';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const OPENING_HOURS = [8, 12, 15, 18, 20, 22];
-/** Whoever comes within this time has the whole round. */
+/** For how long a round can be joined. A player who comes within this time has the whole round. */
 const OPEN_MS = 10 * 60_000;
 const ROUND_SECONDS = 90;
 const WATCH_MS = 1000;
@@ -23,7 +23,7 @@ const HOOKS = { DownSpeed: 240, StayTime: '1.5-3', Freq: '1.2-2.6', fishLife: 3 
 const VIP_ADDITIONS = Array.from({ length: 11 }, (_, vip) => vip / 20);
 const GUIDE_GROUP = 116;
 
-/** What falls: the seconds between two drops, what they may hold, and how fast and fine they are. */
+/** What falls: how many seconds lie between two drops, what a drop may hold, and how fast and fine it is. */
 const STREAMS = [
   { every: 1, holds: [50, 80, 100].map(score), speeds: [110, 170], quality: 1 },
   { every: 2, holds: [100, 150].map(score), speeds: [130, 200], quality: 1 },
@@ -44,7 +44,7 @@ function dropPlan(dice: Dice): FuDaiDropGroup[] {
   });
 }
 
-/** What is still to fall for whoever goes on with a round. */
+/** What is still to fall for a player who goes on with a round. */
 const planAfter = (seconds: number, plan: readonly FuDaiDropGroup[]) =>
   plan.map(({ intervalSeconds, itemList }) => ({
     intervalSeconds,
@@ -83,8 +83,8 @@ export const activity102 = feature('activity102', kit => {
     scenario: { arrange: () => begin() },
   });
   /**
-   * A round goes by the time at which it opened. What one of his devices has won may wait there until after the next
-   * round.
+   * The player's rounds, named by the time at which they opened. A device that lost its line may still hold what it has
+   * won in a round, and report it after the next one.
    */
   const playOf = kit.state(() => ({ joined: 0, begunAt: 0, unpaid: [] as number[] }));
 
@@ -113,7 +113,7 @@ export const activity102 = feature('activity102', kit => {
   const invite = (player: Player, seconds?: number) =>
     player.push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, { secondsLeft: seconds });
 
-  /** He may have found the round by himself before he is idle. */
+  /** Calls the player to the round once he is idle, unless he has found it by himself before. */
   function inviteOnceIdle(player: Player): void {
     const round = currentRound();
     world.rooms.onceIdle(player, () => {
@@ -136,7 +136,7 @@ export const activity102 = feature('activity102', kit => {
     const [play, round] = [playOf(player), currentRound()];
     if (play.joined !== round)
       Object.assign(play, { joined: round, begunAt: 0, unpaid: [...play.unpaid, round].slice(-MOST_UNPAID) });
-    // A client asks before it leaves the room, and once more when the game begins. A newcomer reads the guide in between.
+    // The client asks before it leaves the room, and again when the game begins. A newcomer reads the guide in between.
     if (!request.isOnHisWay) {
       world.rooms.awaitReturn(player);
       play.begunAt ||= clock.now();
@@ -154,7 +154,7 @@ export const activity102 = feature('activity102', kit => {
   const commit = { request: buildProto.FuDaiCommitReq, reply: buildProto.FuDaiCommitResp };
   onPlayer(CmdCode.FU_DAI_COMMIT, commit, ({ player, request, reply }) => {
     const play = playOf(player);
-    // A client whose line has broken says it twice.
+    // A client whose line has broken reports its round twice.
     const round = request.round || play.joined;
     if (!play.unpaid.includes(round)) return reply({});
     play.unpaid = play.unpaid.filter(each => each !== round);
@@ -166,7 +166,7 @@ export const activity102 = feature('activity102', kit => {
     const itemList = won.filter(({ id }) => id !== PropId.SCORE);
     player.wallet.give(score(totalGetScore), ...itemList);
     reply({ totalGetScore, itemList });
-    // For a client that has lost its game with the line, and no more adds up what the reply says.
+    // A client that lost its game with the line no longer adds up what the reply says, so it gets the new amounts.
     player.pushBelongings();
   });
 

@@ -9,14 +9,14 @@ import { claims } from '../../families/claims';
 import { chests, diamonds, freezes, lamps, locks } from '../../families/goods';
 import { feature, Refusal } from '../../feature';
 
-/** For each room, the kinds of fish to catch. */
+/** For each room, the kinds of fish that a player must catch. */
 const KINDS = [
   [1, 3, 6, 10],
   [5, 8, 11, 12],
   [7, 9, 13, 15],
   [10, 14, 16, 19],
 ];
-/** For each of a room's four tasks: how many, the beans in times of the room's lowest cannon, and a prop. */
+/** For each of a room's four tasks: how many fish, the beans as a multiple of the room's lowest cannon, and a prop. */
 const TASKS: [need: number, beans: number, prop: Award][] = [
   [20, 10, locks(1)],
   [12, 15, freezes(1)],

@@ -23,7 +23,7 @@ interface Crop extends TallyFilter {
   name: string;
   minutes: number;
   points: number;
-  /** Each time the tally has counted `every` of it, the player has earned `seeds` more. */
+  /** The player earns `seeds` each time the tally has counted `every` more of this. */
   measure: Measure;
   every: number;
   seeds: number;
@@ -31,10 +31,10 @@ interface Crop extends TallyFilter {
   yields: readonly Award[];
 }
 
-/** In tickets. Packs aren't counted, or the cheapest would bring as much as the dearest. */
+/** In tickets. The tasks count spent tickets and not packs, or the cheapest pack would bring as much as the dearest. */
 const PUMPKIN_PRICE = 60;
 
-/** The best first. */
+/** The crops, the best first. */
 const CROPS: readonly Crop[] = [
   {
     code: 6,
@@ -158,7 +158,7 @@ export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right
 
 interface Farm {
   plots: ({ code: number; ripeAt: number } | null)[];
-  /** How many seeds of each code are used up. */
+  /** How many seeds of each crop the player has sown, by the crop's code. */
   sown: Record<number, number>;
   points: number;
 }
@@ -203,7 +203,7 @@ function farming(kit: EventKit) {
     return chosen(player, position);
   }
 
-  /** How it gets to the player is up to the caller. */
+  /** Clears the position and returns its harvest. The caller hands it to the player. */
   function reap(player: Player, position: number) {
     const farm = farmOf(player);
     const crop = CROPS.find(({ code }) => code === farm.plots[position]?.code)!;
@@ -217,7 +217,7 @@ function farming(kit: EventKit) {
   const reapAll = (player: Player, ripe: ReturnType<typeof ripePlots>) =>
     ripe.slice(0, reapsLeft(player)).map(({ position }) => reap(player, position));
 
-  /** What the seeds would have yielded that were paid for and never sown. */
+  /** Returns what the seeds that were paid for and never sown would have yielded. */
   function redeemBoughtSeeds(player: Player): Award[] {
     return CROPS.filter(({ measure }) => measure === 'spent').flatMap(crop => {
       const seeds = stockOf(player, crop);

@@ -17,14 +17,14 @@ import { bestRoomFor } from '../../room/RoomRules';
 
 const [resetCards, spars] = [props.RESET_CARD.id, PropId.SPAR].map(amountOf);
 
-/** By the kind of wish, and then by the room, from the lowest. */
+/** The prizes by kind of wish, and then by room, from the lowest. */
 const PRIZES: Award[][] = [
   [5, 15, 60, 200].map(spars),
   [brassMissiles(1), brassMissiles(2), silverMissiles(1), goldMissiles(1)],
   [2000, 10_000, 60_000, 400_000].map(score),
   [5, 15, 50, 150].map(diamonds),
 ];
-/** Fish of which every room always holds some. The task asks for as many as have this worth together. */
+/** Fish of which every room always holds some. A task asks for so many that together they have this worth. */
 const TASK_FISH = taskFish(5, 15);
 const TASK_WORTH = 100;
 
@@ -72,7 +72,7 @@ export const activity216 = event(
       delete treeOf(player).wish;
       return prizeOf(wish);
     }
-    // What is earned can't lapse any more: the prize waits for the run's end, which mails it.
+    // A fulfilled wish doesn't expire: its prize waits until the run ends, and is mailed then.
     kit.when('tallied', (player, measure) => {
       const wish = measure === 'catches' && kit.occasion.isOpen(player) && runningOf(player);
       if (wish && isFulfilled(player, wish)) wish.expiresAt = kit.occasion.endsAt(player);
@@ -98,7 +98,7 @@ export const activity216 = event(
       };
     }
 
-    /** The deed gives the reason why it can't be done, if there is one. */
+    /** Answers a command about a wish. `deed` returns the reason if it can't be done. */
     function onWish(command: number, deed: (player: Player, wishType: number, running?: Wish) => string | void) {
       const messages = { request: buildProto.UserWishReq, reply: buildProto.CodeAndMessageResp };
       kit.onPlayer(command, messages, ({ player, request: { wishType }, reply }) => {

@@ -8,13 +8,13 @@ import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/
 import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
-/** It follows the novice event, which hides its icon. */
+/** The gift begins after the novice event, which hides its icon. */
 const BEGINS_AT_AGE = 8;
 const DAYS = 7;
 
 /**
- * They begin together: the client speaks of the free gift's end on the day before it begins, too. It opens no panel if the
- * login gift's tab is the first.
+ * The phases begin together. The client speaks of the free gift's end on the day before the phase begins, too, and it
+ * opens no panel if the login gift's tab is the first.
  */
 const PHASES = {
   bullet: { order: 1, days: DAYS },
@@ -50,7 +50,7 @@ export const threefoldGift = feature('threefoldGift', kit => {
     scenario: { age: BEGINS_AT_AGE + 1, arrange: player => world.tally.add(player, 'experience', 2600) },
   });
   const run = kit.during(activity);
-  /** The last day's promise is kept when all else is over. */
+  /** Whether the free gift was promised. A promise of the last day is kept after the activity has ended. */
   const sailOf = kit.state(() => ({ isPromised: false }));
   const experienceOf = (player: Player): number => world.tally.count(player, activity, 'experience');
   const targets = claims(run, {
@@ -63,12 +63,12 @@ export const threefoldGift = feature('threefoldGift', kit => {
     goals: LOGIN_GIFTS.map((gift, day) => ({ id: day + 1, need: 1, awards: [gift] })),
     progress: (player, { id }): number => Number(id === activity.dayOf(player)),
   });
-  // The next day closes it.
+  // Each login gift can be claimed only on its day.
   mailLeftovers(run, 'day', logins.takeAll);
 
   const minutesUntil = (day: number) => Math.ceil((startOfDay(day) - world.clock.now()) / 60_000);
 
-  /** Below 0 until the phase ends. */
+  /** The minutes left are below 0 until the phase ends. */
   const phaseOf = (player: Player, { order, days }: typeof PHASES.sail) => ({
     order,
     timeLeftMinutes: -Math.max(0, minutesUntil(world.today() - activity.dayOf(player) + 1 + days)),

@@ -29,7 +29,7 @@ const catchingIn = ({ name, serverId, multiples }: typeof NEWBIES, need: number,
     awards: [hammers(count)],
   }) as const;
 
-/** The day's tasks pay hammers the moment they are done. Gives the room of the next that he can pay for, or else 0. */
+/** The day's tasks pay hammers as soon as they are done. Returns the room of the next that he can afford, or 0. */
 function declareTasks(kit: EventKit): (player: Player) => number {
   const chores = tasks(kit, {
     per: 'day',
@@ -78,7 +78,7 @@ export const ANIMALS = [
 ];
 const BLOW = { least: 8, most: 12, criticalChance: 0.2 };
 const FIRST_ANIMALS = 3;
-/** After an animal has ducked, a blow at it may be on its way, and a client needs two seconds to empty the hole. */
+/** An animal's hole stays empty for so long: a blow may be on its way, and a client needs two seconds to clear it. */
 const CLEARING_MS = SLOWEST_ANSWER_MS;
 
 const UNLIMITED = -1;
@@ -113,7 +113,7 @@ function declareGame(kit: EventKit, roomOfHammers: (player: Player) => number): 
   const purseOf = kit.state(() => ({ points: 0, bought: {} as Record<number, number | undefined> }));
   const fields = new WeakMap<Player, Map<number, Visit>>();
 
-  /** Nobody comes while all holes are taken. */
+  /** Sends an animal to a free hole. While all holes are taken, none comes. */
   function callAnimal(holes: Map<number, Visit>) {
     const free = range(1, HOLE_COUNT).filter(id => clock.now() >= (holes.get(id)?.endsAt ?? 0) + CLEARING_MS);
     if (free.length === 0) return [];
@@ -139,7 +139,7 @@ function declareGame(kit: EventKit, roomOfHammers: (player: Player) => number): 
     hammerCount: player.wallet.count(PropId.HAMMER),
   });
 
-  /** An open page asks again, too, and its animals are still up. */
+  /** The animals that are up. An open page asks again and must get these; for a new page the first ones come. */
   function animalsIn(holes: Map<number, Visit>) {
     const visits = [...holes].filter(([, { leftBlood, endsAt }]) => leftBlood > 0 && endsAt > clock.now());
     if (visits.length === 0) return range(1, FIRST_ANIMALS).flatMap(() => callAnimal(holes));

@@ -8,7 +8,7 @@ import { event } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { Refusal } from '../../feature';
 
-/** One for each of the four rooms. */
+/** One material for each of the four rooms. */
 const MATERIALS = [props.SHELL.id, props.CORAL.id, props.PEARL.id, props.AMPHORA.id];
 const [shells, corals, pearls, amphorae] = MATERIALS.map(amountOf);
 const UNLIMITED = -1;

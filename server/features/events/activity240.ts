@@ -29,7 +29,7 @@ import { bestRoomFor } from '../../room/RoomRules';
 const dice = amountOf(props.DIE.id);
 const CLEARANCE_MAP_ID = _gameDoneMapId + 1;
 const DAILY_DICE = 5;
-/** How much likelier a throw is that ends on a lock or an award which is still there. */
+/** A throw that ends on a lock or an award which is still there is so many times as likely as another. */
 const PULL = 4;
 
 const RULE = [
@@ -40,7 +40,7 @@ const RULE = [
   '5. 打开五座岛上全部的锁，可领取通关大奖。',
 ].join('\n');
 
-/** By board. The unlock boxes have a sixth entry, the clearance award. */
+/** The boxes by board. The unlock boxes have a sixth entry, which is the award for clearing all boards. */
 const BOARD_BOXES = [score(10_000), brassMissiles(3), score(20_000), silverMissiles(2), goldMissiles(1)];
 const UNLOCK_BOXES = [
   [dice(3), locks(2)],
@@ -97,13 +97,13 @@ type Cell = (typeof CELLS)[number][number];
 
 interface Task {
   errand: number;
-  /** The place of its room in `ROOM_KINDS`. */
+  /** The index of the task's room in `ROOM_KINDS`. */
   room: number;
-  /** What the tally had counted when it was set. */
+  /** What the tally had counted when the task was set. */
   countedBefore: number;
 }
 
-/** Its board sends nobody higher, whatever he can afford. */
+/** The board's page leads to no higher room than this, whatever the player can afford. */
 const HIGHEST_TASK_ROOM = 1;
 
 const plan = { type: 240, name: '掷骰闯岛', runs: 'headline', side: 'right', centre: true, greets: true } as const;
@@ -301,7 +301,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   });
 
   mailLeftovers(kit, occasion, player => {
-    // The first island's unlock box is due from the start, also to those who never came.
+    // The first island's unlock box is due from the start. A player who never came doesn't get it.
     if (!gameOf(player).task && gameOf(player).boards.every(({ done }) => done.length === 0)) return [];
     const task = takeDoneTask(player);
     return [
@@ -316,7 +316,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     reply();
   });
 
-  /** He may have left awards behind on an island whose locks are open. */
+  /** Whether any lock or award is left. A player may leave awards behind on an island whose locks are open. */
   const isUnfinished = (player: Player) =>
     BOARDS.some((_, index) =>
       [_tiledType.lock, _tiledType.award].some(type => cellsLeft(player, index + 1, type).length > 0),

@@ -12,10 +12,10 @@ import { type Task, tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
-/** The fish of each day's hunt. */
+/** The kind of fish for each day's hunt. */
 const QUARRY = [3, 5, 6, 8, 10, 11, 12];
 
-/** All count from the event's first day. */
+/** The tasks of a day. Each counts from the event's first day. */
 function tasksOf(day: number): Task[] {
   const { words, kinds } = quarry(4 + day, QUARRY[day - 1]);
   return [
@@ -135,7 +135,7 @@ export const activity247 = event(
   },
 );
 
-/** By slot. The pirate's card opens in minutes, the sea king's with a payment from this day on, the palace's on the next day. */
+/** By slot: the pirate's card opens in minutes, the sea king's with a payment, the palace's on the next day. */
 const CARDS = [
   { name: 'haiDao', prizes: [score(2000), locks(3), freezes(3)] },
   { name: 'haiWang', prizes: [score(50_000), brassMissiles(2), diamonds(80)] },
@@ -146,7 +146,7 @@ interface Card {
   slot: number;
   award: Award;
   opensAt: number;
-  /** The count of payments that opens it. */
+  /** The card opens when the player has made so many payments. */
   payments: number;
   isClaimed?: boolean;
 }
@@ -180,7 +180,7 @@ function dailyCards(kit: EventKit) {
     if (!CARDS[slot] || !DAYS.includes(day) || day > occasion.dayOf(player)) throw new Refusal(Refusal.INVALID);
     if (cardsOf(player)[day]) throw new Refusal('这一天已经翻过牌了');
     const tomorrow = startOfDay(world.today() + 1);
-    // On the last day there is no next one to wait for, and a card that opens with the event's end comes by mail.
+    // On the last day no card can wait for the next one. A card that opens only when the event ends comes by mail.
     const soon = Math.min(world.clock.now() + PIRATE_WAIT_MINUTES * MINUTE_MS, occasion.endsAt(player));
     const opensAt = [soon, 0, occasion.goesOnAt(tomorrow, player) ? tomorrow : soon][slot];
     const payments = opensAt || hasPaidToday(player) ? 0 : paymentsOf(player) + 1;

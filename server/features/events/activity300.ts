@@ -47,7 +47,7 @@ export const activity300 = feature('activity300', kit => {
       money: moneyOf(player),
       timeStr: event.timeText(player),
       canExchangeProps: CARDS,
-      // None drops more, and the client then leads nowhere.
+      // After the event no room drops phone money, and with a 0 the client leads nowhere.
       recommendRoomType: isOpen ? roomCodeOf(kit.world.rooms.hallRoomFor(player)) : 0,
     });
   });

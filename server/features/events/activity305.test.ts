@@ -42,7 +42,7 @@ it.each([
   expect(play()).toBe(used);
 });
 
-it('binds nobody to a room that would turn him away', () => {
+it('sends nobody to a room that would turn him away', () => {
   const peer = new TestServer({ scenario: { activities: [305], level: 30, score: 9999 } }).guest();
   const accept = (taskId: number) =>
     peer.send(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptReq, {

@@ -13,14 +13,14 @@ import { Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
 /**
- * Fish that are always plentiful, or nobody could catch enough in a few minutes. A task asks for as many as have this
- * worth together.
+ * Fish that are always plentiful, so that everybody can catch enough in a few minutes. A task asks for so many that
+ * together they have this worth.
  */
 const TASK_FISH = taskFish(3, 5);
 const TASK_WORTH = 200;
 const TASK_MS = HOUR_MS;
 
-/** By the kind of room, from the lowest: what the easiest way of its task pays. */
+/** What the easiest way of a task pays, by the kind of room, from the lowest. */
 const BEANS = [1500, 4000, 9000, 20_000];
 
 /** The ways to do a task. The harder its limit is to keep, the more it pays. */
@@ -45,14 +45,14 @@ interface Order {
   taskId: number;
   way: number;
   caught: number;
-  /** What the room had counted towards the limit when the order was accepted. */
+  /** What the tally had counted towards the limit when the player accepted the order. */
   countedBefore: number;
   expiresAt: number;
 }
 
 interface Day {
   order?: Order;
-  /** How the tasks that are over have ended, by their id. */
+  /** How each finished task has ended, by its id. */
   ended: Record<number, number>;
 }
 
@@ -78,7 +78,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   const needOf = (taskId: number) => Math.ceil(TASK_WORTH / fishOf(taskId).worth);
   const isCaught = ({ taskId, caught }: Order) => caught >= needOf(taskId);
 
-  /** An order that has run out of time is over, unless its fish were caught before. */
+  /** The player's day. An order whose time has run out ends here, unless its fish were caught in time. */
   function todayOf(player: Player): Day {
     const today = stateOf(player);
     const { order } = today;
@@ -142,7 +142,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
     return order && isCaught(order) ? takeAwards(player, order) : [];
   });
 
-  /** One that has just run out needs no giving up. */
+  /** Ends the running order. An order that has just run out needs no giving up. */
   function giveUp(player: Player): void {
     const today = todayOf(player);
     if (!today.order) return;
@@ -150,7 +150,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
     end(today, today.order, TaskStatus.GIVEN_UP);
   }
 
-  /** What is caught past the limit comes too late. */
+  /** Counts caught fish for the running order. Fish that are caught past its limit don't count. */
   function count({ player, room }: Seat, kinds: readonly number[]): void {
     const { order } = todayOf(player);
     if (!order || room.placeId !== ROOM_KINDS[order.taskId - 1].serverId || isPastLimit(player, order)) return;

@@ -41,7 +41,7 @@ export const activity308 = feature('activity308', kit => {
   });
   const run = kit.during(event);
   const claimedBy = run.state(() => ({ levels: [] as number[] }));
-  /** By level, how many players of this server have claimed. */
+  /** How many players of this server have claimed, by level. */
   const claims = run.shared((): Partial<Record<number, number>> => ({}));
 
   function remaining(player: Player, { limitLevel, stock, pace }: Prize): number {
@@ -56,7 +56,7 @@ export const activity308 = feature('activity308', kit => {
     return player.level >= prize.limitLevel ? LevelStatus.CLAIMABLE : LevelStatus.NOT_REACHED;
   }
 
-  /** What can be claimed comes first, and then what is still ahead. */
+  /** The first prize that the player can claim, or else the first that is still ahead of him. */
   const prizeToShow = (player: Player): Prize | undefined =>
     [LevelStatus.CLAIMABLE, LevelStatus.NOT_REACHED]
       .map(status => PRIZES.find(prize => statusOf(player, prize) === status))
@@ -100,7 +100,7 @@ export const activity308 = feature('activity308', kit => {
         rules: RULE,
       }),
   );
-  // It also answers after the end, of which its reply tells by itself.
+  // This command also answers after the end, with a status that says so.
   kit.onPlayer(
     CmdCode.LEVEL_UP_WIN_AWARD_GET_AWARD,
     { request: buildProto.LevelUpWinAwardGetRewardReq, reply: buildProto.LevelUpWinAwardGetRewardResp },

@@ -18,7 +18,7 @@ import { tasks } from '../../families/tasks';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const CREDIT_A_LEVEL = 100;
-/** In these months it wears the festivals' own look, and a newer one for the rest of the year. */
+/** In these months the page wears the festivals' own look, and for the rest of the year a newer one. */
 const FESTIVE_MONTHS = [9, 10];
 
 const RULE = rulesOf(
@@ -74,7 +74,7 @@ export const activity309 = event(
   },
 );
 
-/** For the scenarios: a bit of everything to claim. */
+/** Gives the scenarios' player a bit of everything to claim. */
 function prepare({ wallet }: Player): void {
   wallet.give(leaves(40), credit(1240), tickets(12), ...[props.MOONCAKE, props.DRUM].map(oneOf));
 }

@@ -15,7 +15,7 @@ import { Refusal } from '../../feature';
 
 const LOCKED = 0;
 
-/** Their `exp` is activity points. Some serve every level, so that a newcomer can open the boxes too. */
+/** The free tasks. Their `exp` is activity points. Some suit every level, so that a newcomer can open the boxes too. */
 const FREE_TASKS: Task[] = [
   { name: '完成今日签到', measure: 'signIn.days', need: 1, awards: [locks(2)], exp: 10 },
   { name: '在新手房捕获30条鱼', measure: 'catches', rooms: [101], need: 30, awards: [score(1000)], exp: 20 },
@@ -43,7 +43,7 @@ const BOXES = [
 ] as const;
 const SPECIAL_PROPS: Partial<Record<number, number>> = { 340: PropId.BRASS_MISSILE, 480: PropId.SILVER_MISSILE };
 
-/** The orders for sale, from page 2: the number of the room in which the prey swims, and the price in tickets. */
+/** The orders for sale, from page 2: the number of the room in which the fish swim, and the price in tickets. */
 const ORDERS = [
   { name: '青铜悬赏令', room: 1, price: 60, extra: [locks(5)] },
   { name: '白银悬赏令', room: 2, price: 180, extra: [lamps(3)] },
@@ -53,7 +53,7 @@ const ORDERS = [
   { name: '王者悬赏令', room: 4, price: 1980, extra: [goldMissiles(1)] },
 ];
 
-/** What an order pays in all is a little more than half of its price on top of the price itself. */
+/** The tasks of an order. All together pay back its price and a little more than half of it on top. */
 const PREY = [
   { what: '捕获$条鱼', measure: 'catches', need: 80, share: 0.08 },
   { what: '开炮$次', measure: 'shots', need: 800, share: 0.1 },

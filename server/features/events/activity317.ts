@@ -19,7 +19,7 @@ import {
   silverMissiles,
 } from '../../families/goods';
 
-/** One boss visits each scene of a room. The giants among the ordinary fish come more often. */
+/** The great fish that count: the bosses, of which one visits each scene, and the giants among the ordinary fish. */
 const GIANT_WORTH = 90;
 const BOSSES = [...BOSS_SPECIES, ...ORDINARY_SPECIES.filter(({ worth }) => worth >= GIANT_WORTH)];
 const BEANS_PER_POINT = 1000;
@@ -39,10 +39,10 @@ const RULE = rulesOf(
   '活动结束时按积分排名，前20名的奖励通过邮件发放。',
 );
 
-/** The page and the mails count no place below this one. */
+/** The last place that the page and the mails count. */
 const LAST_PLACE = 20;
 
-/** The boss fights: whoever wins beans from the great fish gathers points. */
+/** The boss fights: a player who wins beans from the great fish gathers points. */
 export const activity317 = event({ type: 317, name: '首领大战', centre: true }, kit => {
   const { tally } = kit.world;
   const points = (player: Player) =>

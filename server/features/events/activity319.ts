@@ -11,7 +11,7 @@ import { AZURE_ROOM, FINCH_ROOM, nameWithTerms } from '../../families/symbolRoom
 import { VETERAN } from '../../scenarios/Scenario';
 
 interface StagedTask extends TallyFilter {
-  /** "$" stands for what the stage needs. */
+  /** "$" stands for the number that the stage needs. */
   name: string;
   measure: Measure;
   stages: readonly (readonly [need: number, ...awards: Award[]])[];
@@ -19,7 +19,7 @@ interface StagedTask extends TallyFilter {
 
 const [azure, finch] = [AZURE_ROOM, FINCH_ROOM].map(({ serverId }) => ({ rooms: [serverId] }));
 
-/** In the order of the tabs. A group's place is also where its tasks are done, as the page counts the rooms: 0 is any. */
+/** The groups in the order of the tabs. A group's index is also the room in which its tasks count; 0 is any room. */
 const GROUPS: StagedTask[][] = [
   [
     {

@@ -23,7 +23,7 @@ const TOP_LEVEL = 15;
 const TRAINING = { carrots: 2, exp: 20, blood: 15 };
 const SHIELD_SECONDS = 2 * 3600;
 const PRODUCTION_MS = 10 * MINUTE_MS;
-/** A rabbit that is left alone stops after so many productions. */
+/** A rabbit whose player stays away stops after so many productions. */
 const MOST_UNATTENDED = 24;
 const RAID = { chance: 0.12, blood: 15 };
 const ROB = {
@@ -36,7 +36,7 @@ const ROB = {
   restSeconds: 1800,
 } as const;
 const AVERAGE_HIT = (ROB.hitChance * (ROB.loot[0] + ROB.loot[1])) / 2;
-/** The way from a room to the hall is not on the player's clock. */
+/** The time that a player gets on top for the way from a room to the hall. */
 const ROB_GRACE_MS = 20_000;
 const MOST_RECORDS = 20;
 
@@ -100,9 +100,9 @@ function warren(kit: EventKit) {
     blood: maxBloodAt(1),
     protectedUntil: 0,
     producesAt: world.clock.now() + PRODUCTION_MS,
-    /** The newest first. */
+    /** The latest robs, the newest first. */
     robbedBy: [] as RobRecord[],
-    /** By user id: whom he has robbed takes cover for a while. */
+    /** By user id, until when an owner whom the player has robbed takes cover. */
     restingUntil: {} as Record<number, number>,
   }));
   /** What the rabbit made on the last day on which it made any. */
@@ -122,7 +122,7 @@ function warren(kit: EventKit) {
     });
   }
 
-  /** A made-up owner keeps a shield up for a third of the time. */
+  /** How long an owner's shield lasts. Made-up owners keep a shield up for a third of the time. */
   function protectionOf(player: Player, userId: number): number {
     if (userId === player.id) return secondsUntil(rabbitOf(player).protectedUntil);
     const intoCycle = (Math.floor(world.clock.now() / 1000) + userId * 7919) % (3 * SHIELD_SECONDS);
@@ -151,7 +151,7 @@ function warren(kit: EventKit) {
     );
   }
 
-  /** The beans produced since the last look, less what robbers took of them. Each day has its own limit. */
+  /** Returns the beans produced since the last look, less what robbers took. Each day has its own limit. */
   function gather(player: Player): number {
     const [rabbit, made] = [rabbitOf(player), yieldOf(player)];
     const now = world.calendar.now();
@@ -257,7 +257,7 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
     return Math.floor(spent / ROB.tickets);
   }
 
-  /** One whose time ran out before the first shot, as behind a hidden page or on a lost line, isn't counted. */
+  /** Ends a rob. If its time ran out before the first shot, as on a lost line, it doesn't count as used. */
   function endRob(player: Player): void {
     const robber = robberOf(player);
     const hasRunOut = robber.endsAt > 0 && secondsUntil(robber.endsAt) === 0;
@@ -266,16 +266,16 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
   }
 
   function robsLeft(player: Player): number {
-    // The page that would have ended it may be gone.
+    // The page that should have ended the last rob may be gone.
     if (!isRobbing(player)) endRob(player);
     return ROB.daily * occasion.dayOf(player) + robsPaid(player) - robberOf(player).used;
   }
 
-  // Robs that tickets have earned are played out for him, against an average owner.
+  // Robs that were earned with tickets are played out for the player, against an average owner.
   mailLeftovers(kit, undefined, player => {
     const count = Math.min(robsPaid(player), robsLeft(player));
     if (count <= 0) return [];
-    // The free ones end with the event.
+    // The free robs end with the event.
     robberOf(player).used += robsLeft(player);
     const owners = rivals(player);
     const level = owners.reduce((sum, owner) => sum + owner.level, 0) / owners.length;

@@ -24,10 +24,10 @@ const [lanterns, fireworks, grandFireworks, medals] = [
 
 const NAME = '十一庆华诞';
 const WISHES = 'activity323.wishes';
-/** The buttons of blessings and draws offer these. */
+/** The numbers that the buttons for blessings and draws offer. */
 const COUNTS = [1, 10];
 
-/** Each region's share of the jackpot, by its place. */
+/** Each region's share of the jackpot, by its place in the ranking. */
 const SHARES = [0.4, 0.3, 0.2, 0.1, 0];
 
 const RULE = rulesOf(
@@ -119,7 +119,7 @@ export const activity323 = event(
 );
 
 const REGIONS = ['东部地区', '西部地区', '南部地区', '北部地区', '中部地区'];
-/** What each colour but the last stays below, and what the last begins with. */
+/** The points below which each colour but the last stays, and those at which the last one begins. */
 const COLOUR_BOUNDS = [2000, 5000, 10_000, 10_000];
 const JACKPOT = { base: 1_000_000, perWish: 100 };
 /** What the made-up players give a region in one run. */
@@ -263,7 +263,7 @@ const WAVES = [60, 120, 200, 300, 500].map((price, index) => {
 function expressGifts(kit: EventKit): void {
   const { mall, tally } = kit.world;
   const isSold = (player: Player, { id }: { id: number }) => mall.bought(player, String(id)) > 0;
-  /** The first with a pack that is still to be had; the last one stays. */
+  /** The first wave with a pack that the player can still buy, or else the last wave. */
   const waveOf = (player: Player) => {
     const index = WAVES.findIndex(wave => !wave.every(pack => isSold(player, pack)));
     return index < 0 ? WAVES.length - 1 : index;
@@ -300,7 +300,7 @@ function expressGifts(kit: EventKit): void {
   });
 }
 
-/** In the order of the wheel. */
+/** The prizes in the order of the wheel. */
 const WHEEL = chances(
   [0.5, goldMissiles(1)],
   [24, score(2000)],
@@ -331,7 +331,7 @@ function medalWheel(kit: EventKit): void {
     book().records = [...book().records, ...added].slice(-MOST_RECORDS);
   }
 
-  /** What the company has drawn since somebody last looked. */
+  /** All records, after adding what made-up players have drawn since somebody last looked. */
   function records(): DrawRecord[] {
     const now = world.clock.now();
     const draws = Math.min(MOST_RECORDS, Math.floor((now - book().toldUntil) / COMPANY_DRAWS_MS));

@@ -17,7 +17,7 @@ const newBoards = amountOf(props.NEW_BOARD.id);
 
 const HOURS_TO_FREE_CARD = 3;
 const PRICE = 1;
-/** In percent, for all cards at once. */
+/** The price of all cards at once, in percent. */
 const DISCOUNT = 80;
 const YUAN_PER_CARD = 2;
 const WINNERS_A_DAY = 14;
@@ -60,9 +60,9 @@ const ruleFor = ({ recharging }: Prices) =>
   ].join('<br/>');
 
 interface Board {
-  /** By place, which of the prizes lies there; a number beyond them is a blessing. */
+  /** By place, the index of the prize that lies there. A higher number is a blessing. */
   deck: number[];
-  /** The places, in the order of their opening. */
+  /** The places that are open, in the order in which they were opened. */
   open: number[];
 }
 
@@ -73,7 +73,7 @@ interface Winner {
   type: number;
 }
 
-/** The five blessings: a board of cards to turn, and a prize for whoever finds all five. */
+/** The five blessings: a board of cards to turn, and a prize for a player who finds all five. */
 export const activity324 = event(
   { type: 324, name: '五福临门', side: 'right', scenario: { props: [cards(60), newBoards(3)] } },
   kit => {
@@ -85,7 +85,7 @@ export const activity324 = event(
     function newBoard(): Board {
       return { deck: dice.shuffled(range(0, BOARD_SIZE - 1)), open: [] };
     }
-    /** A board that is open to its last card makes way for the next. */
+    /** The player's board. When all its cards are open, a new one takes its place. */
     function presentBoard(player: Player): Board {
       const board = boardOf(player);
       return board.open.length === BOARD_SIZE ? Object.assign(board, newBoard()) : board;
@@ -99,7 +99,7 @@ export const activity324 = event(
       isFu: Number(isBlessing(board, place)),
     });
 
-    /** Rounded down, or the last few cards would have no discount. */
+    /** The price of all closed cards. It is rounded down, or the last few cards would have no discount. */
     const priceOfAll = (player: Player) =>
       Math.max(PRICE, Math.floor((closedOf(boardOf(player)).length * PRICE * DISCOUNT) / 100));
     const secondsToFreeCard = (player: Player) =>
@@ -110,7 +110,7 @@ export const activity324 = event(
       drawAllCost: priceOfAll(player),
     });
 
-    /** None, if the request means a card that is open already. */
+    /** The places that the request means. If it names a card that is open already, there are none. */
     function chosen(board: Board, type: number): number[] {
       const closed = closedOf(board);
       if (type === Choice.ALL) return closed;
@@ -147,7 +147,7 @@ export const activity324 = event(
       return { rewards: places.map(place => cardAt(board, place)), fuRewards };
     }
 
-    // All five would have won a level.
+    // A player who finds all five blessings wins one of the levels. For those found so far he gets their part of it.
     mailLeftovers(kit, undefined, player => {
       const board = boardOf(player);
       const found = blessingsOf(board);
@@ -213,7 +213,7 @@ export const activity324 = event(
   },
 );
 
-/** Whoever found all five blessings in this run, the made-up players included. */
+/** The players who found all five blessings in this run, made-up ones included. */
 function winnersOf({ shared, occasion, world }: EventKit) {
   const { clock, company } = world;
   const ownWinners = shared(() => ({ list: [] as Winner[] }));

@@ -16,7 +16,7 @@ const RULE = [
   '3. 任务每日0点重置。',
 ].join('<br/>');
 
-/** A row of the activity centre: the king is whoever catches the kings. */
+/** A row of the activity centre: the player who catches the kings is the king. */
 export const activity325 = event({ type: 325, name: '王中王', centre: true }, kit => {
   const chores = tasks(kit, {
     per: 'day',

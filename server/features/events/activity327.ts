@@ -34,7 +34,7 @@ export const GOODS: readonly [price: number, award: Award][] = [
   [33, goldMissiles(1)],
   [300, goldMissiles(10)],
 ];
-/** What a cart costs less from some total on, the largest first. */
+/** What is taken off a cart from a certain total on, the largest total first. */
 const DISCOUNTS = [
   { amount: 1111, reduce: 200 },
   { amount: 500, reduce: 70 },

@@ -7,7 +7,7 @@ import { event } from '../../families/event';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
 import { Refusal } from '../../feature';
 
-/** The hour at which each supply arrives. It waits until the next one does. */
+/** The hour at which each supply arrives. A supply waits until the next one arrives. */
 const SUPPLIES: [hour: number, award: Award][] = [
   [0, locks(2)],
   [7, score(3000)],

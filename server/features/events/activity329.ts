@@ -21,7 +21,7 @@ import { packs } from '../../families/packs';
 import { pricesFor } from '../../families/prices';
 import { tasks } from '../../families/tasks';
 
-/** Fewer than the run has, so that a day may be missed. */
+/** There are fewer gifts than the run has days, so a player may miss a day. */
 const DAYS = [
   [score(5000), locks(2)],
   [score(8000), freezes(3), diamonds(5)],
@@ -31,7 +31,7 @@ const DAYS = [
 ];
 const FINAL_BOX = [score(50_000), silverMissiles(1), diamonds(30)];
 
-/** Tasks and boxes are claimed by one number, so these lie above any box's count of tasks. */
+/** One command claims tasks and boxes by number, so the tasks' numbers begin above those of the boxes. */
 const FIRST_TASK = 101;
 const BOXES = [
   { need: 3, awards: [score(10_000), diamonds(10)] },
@@ -39,7 +39,7 @@ const BOXES = [
   { need: 9, awards: [score(30_000), silverMissiles(1), chests(1)] },
 ];
 
-/** By spent tickets. Each step returns about a tenth of them. */
+/** The steps by spent tickets. Each returns about a tenth of them. */
 const STEPS = [
   { need: 100, awards: [score(10_000)] },
   { need: 300, awards: [score(12_000), diamonds(20)] },
@@ -157,7 +157,7 @@ export const activity329 = event(
       rebates.isDue,
       null,
     ]);
-    // Asked after every login, so it answers when the event doesn't run too.
+    // Clients ask this after every login, so it also answers while the event doesn't run.
     owner.onPlayer(
       CmdCode.SAN_CHONG_LI_MAIN_PAGE,
       { reply: buildProto.SanChongLiHomePageResp },

@@ -11,10 +11,10 @@ import type { Seat } from '../../room/Seat';
 import { seatForCue } from '../../scenarios/Scenario';
 
 const POINTS_PER_SHOT = 10;
-/** The button needn't move with every shot. */
+/** The button is told only after so many shots. */
 const SHOTS_PER_NEWS = 5;
 
-/** A day's stages. The prizes of one are worth about the same. */
+/** A day's stages. The prizes of one stage are worth about the same. */
 const STAGES: readonly { goal: number; prizes: readonly Award[] }[] = [
   { goal: 2000, prizes: [score(1500), diamonds(4), locks(3)] },
   { goal: 5000, prizes: [score(3000), diamonds(8), freezes(4), lamps(1)] },
@@ -36,7 +36,7 @@ const pointsUpTo = (stage: number) => STAGES.slice(0, stage).reduce((sum, { goal
 export const activity331 = event({ type: 331, name: '开炮赢奖', centre: true }, (kit, owner) => {
   const { occasion, world } = kit;
   const progressOf = kit.state(() => ({ shots: 0, claimed: 0 }), { per: 'day' });
-  /** The seats whose button shows, and must be told when the event is over. */
+  /** The seats that show the button. They must be told when the event is over. */
   const watching = new WeakSet<Seat>();
 
   function standingOf(player: Player) {
@@ -53,7 +53,7 @@ export const activity331 = event({ type: 331, name: '开炮赢奖', centre: true
     };
   }
 
-  // Nobody is there to choose, and the prizes of a stage are worth about the same.
+  // The mail brings the first prize, since the player can't choose. The prizes of a stage are worth about the same.
   mailLeftovers(kit, 'day', player => {
     const progress = progressOf(player);
     const due = STAGES.slice(progress.claimed, progress.claimed + standingOf(player).due);
@@ -87,7 +87,7 @@ export const activity331 = event({ type: 331, name: '开炮赢奖', centre: true
     else if (watching.delete(seat)) tell(seat);
   });
 
-  // Every room asks, also while the event doesn't run.
+  // Clients ask this in every room, so it also answers while the event doesn't run.
   owner.onSeat(CmdCode.FIRE_WIN_PRIZE_INFO, {}, ({ seat }) => {
     if (occasion.isOpen(seat.player)) watching.add(seat);
     tell(seat);

@@ -181,7 +181,7 @@ const TOP_LEVEL = 40;
 const FORM_LEVELS = [10, 20, 30, TOP_LEVEL];
 const MEAL = snowballs(5);
 const MEALS_TO_A_GIFT = 10;
-/** Beyond it the snowman grows so slowly that a week's free snowballs don't reach the top. */
+/** Above this level the snowman grows so slowly that a week's free snowballs don't reach the top. */
 const LAST_EASY_LEVEL = 12;
 const mealsAt = (level: number) =>
   level < TOP_LEVEL ? 2 + Math.floor(level / 5) + Math.max(0, level - LAST_EASY_LEVEL) : 0;
@@ -195,7 +195,7 @@ function snowmen(kit: EventKit) {
   });
   const levelOf = (player: Player) => snowmanOf(player).level;
   const held = (player: Player) => player.wallet.count(MEAL.id);
-  /** A grown snowman eats on while a contest counts its meals. */
+  /** A snowman at the top level eats on only while a contest counts its meals. */
   const isHungry = (player: Player) => levelOf(player) < TOP_LEVEL || duel.isRunning(player);
   const canFeed = (player: Player) => isHungry(player) && held(player) >= MEAL.count;
 
@@ -211,7 +211,7 @@ function snowmen(kit: EventKit) {
     return won;
   }
 
-  /** The meals since his last level. */
+  /** The meals since the last level bring their part of the next level's awards. */
   mailLeftovers(kit, undefined, player => {
     const { level } = snowmanOf(player);
     return level < TOP_LEVEL ? partOf(awardsAt(level + 1), drain(snowmanOf(player), 'fed') / mealsAt(level)) : [];
@@ -235,7 +235,7 @@ function snowmen(kit: EventKit) {
   kit.onPlayer(CmdCode.BING_XUE_BATTLE_PAGE, { reply: buildProto.BingXueBattlePageResp }, ({ player, reply }) => {
     const outcome = duel.settle(player);
     reply(pageOf(player));
-    // After the page, since only that page listens for it.
+    // Only the open page listens for the outcome, so it is sent after the page.
     if (outcome) player.push(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp, outcome);
   });
 

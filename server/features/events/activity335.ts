@@ -21,7 +21,7 @@ const FEATS = [
   ...feat,
   name: `哪吒积分达到${feat.need >= WAN ? `${feat.need / WAN}万` : feat.need}`,
 }));
-/** The prop whose icon stands for each of them. */
+/** The prop whose icon stands for each prize. */
 const ICONS = [PropId.LOCK, PropId.LAMP, PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE];
 
 const PRIZES: Prizes = [
@@ -39,7 +39,7 @@ const RULE = [
   '4. 积分排行奖励在活动结束后通过邮件发放。',
 ].join('\n');
 
-/** Ne Zha comes to all rooms at once. Hits on him are ranked, and whoever catches him ends the fight for everybody. */
+/** Ne Zha comes to all rooms at once. Hits on him are ranked, and a player who catches him ends the fight for all. */
 export const activity335 = event(
   { type: 335, name: '哪吒闹海', runs: 'headline', side: 'right', centre: true, greets: true },
   kit => {

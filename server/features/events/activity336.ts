@@ -129,7 +129,7 @@ export const activity336 = event(
   },
 );
 
-/** By card, from the first: how often a box holds it, and what it pays when it is found. */
+/** The cards, from the first: how often a box holds a card, and what it pays when it is found. */
 const CARDS: readonly { weight: number; awards: Award[] }[] = [
   ...[score(500), locks(1), score(500), freezes(1), score(800), diamonds(2), score(800), flames(2)].map(award => ({
     weight: 10,
@@ -142,7 +142,7 @@ const CARDS: readonly { weight: number; awards: Award[] }[] = [
 const HALF_OF_BOOK = CARDS.length / 2;
 const KEYS_PER_BOX = 1;
 const MOST_BOXES = 50;
-/** A trade takes so many of each of its cards. */
+/** A trade takes so many copies of each of its cards. */
 const COPIES_PER_TRADE = 2;
 interface CardTrade {
   cards: readonly number[];
@@ -158,7 +158,7 @@ const CARD_TRADES: readonly CardTrade[] = [
   { cards: [16], awards: [silverMissiles(1), feathers(10)] },
 ];
 
-/** The monster cards. A card that was traded away stays in the book. */
+/** The monster cards. The book still shows a card that was traded away. */
 function theBook(kit: EventKit) {
   const bookOf = kit.state(() => ({ held: {} as Record<number, number>, claimed: [] as number[] }), { key: 'book' });
   const fullBook = claims(kit, {
@@ -209,7 +209,7 @@ function theBook(kit: EventKit) {
     return awards;
   }
 
-  /** The copies that no trade takes. */
+  /** Pays for the copies that are left when no trade can take them any more. */
   const sellCopies = (player: Player, { cards, awards }: CardTrade) =>
     partForCards(awards, Object.fromEntries(cards.map(cardId => [cardId, COPIES_PER_TRADE])), bookOf(player).held);
 
@@ -222,7 +222,7 @@ function theBook(kit: EventKit) {
     CmdCode.YOU_MING_TU_JIAN_BOX,
     { request: buildProto.YouMingBoxReq, reply: buildProto.YouMingBoxResp },
     ({ player, request, reply }) => {
-      // The button for ten opens what the keys are enough for.
+      // The button for ten boxes opens as many as the keys suffice for.
       const payable = Math.floor(player.wallet.count(props.KEY.id) / KEYS_PER_BOX);
       const boxCount = Math.min(request.boxCount, Math.max(1, payable));
       player.wallet.take(...multiplied(keys(KEYS_PER_BOX), boxCount, MOST_BOXES));

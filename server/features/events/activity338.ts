@@ -11,13 +11,13 @@ import { type Prizes, tiersOf } from '../../families/rank';
 const BOSS = 107;
 const LAST_SHOT_AWARDS = [brassMissiles(1), diamonds(5)];
 const GIFT = { id: 1, need: 200_000, awards: [score(8000), lamps(2)] };
-/** From the first place: what they win of the prize pool. */
+/** The shares of the prize pool that the first places win. */
 const SHARES = [0.2, 0.12, 0.08];
 const OTHER_PRIZES: Prizes = [
   [10, silverMissiles(1), score(50_000)],
   [30, brassMissiles(1), score(10_000)],
 ];
-/** The pool at the start of a run, what all the others add to it, and the part of a player's damage that goes in. */
+/** The pool when a run begins, what all other players add to it, and how much a player's damage adds. */
 const POOL = { start: 1_200_000, growth: 600_000, ofDamage: 0.002 };
 const TELL_POOL_EVERY_MS = 5000;
 const TIMES_SHOWN = 6;
@@ -54,7 +54,7 @@ export const activity338 = event(
       goals: [GIFT],
       progress: player => world.tally.count(player, 'day', boss.damage),
     });
-    /** The page has no other place for what is still missing today. */
+    /** The gift's name also says how much is still missing today, since the page has no other place for it. */
     function giftName(player: Player): string {
       const [{ done, need, status }] = gift.rows(player);
       return status === ClaimStatus.UNFINISHED ? `年兽宝箱（今日${Math.floor((100 * done) / need)}%）` : '年兽宝箱';

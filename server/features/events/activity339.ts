@@ -18,18 +18,18 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 interface Chore {
   name: string;
-  /** What it uses up. The tasks, the packs and the fish give them. */
+  /** The materials that the play uses up. Tasks, packs and fish give them. */
   materials: readonly number[];
   /** For each thing that can be made, how many of each material it takes. */
   makes: readonly (readonly Award[])[];
   points: number;
-  /** The least and the most that comes of it. What is weighed counts in tenths. */
+  /** The least and the most that one making yields. Things that are weighed count in tenths. */
   yields: readonly [number, number];
-  /** Once so much is made, there is a red packet in the day's lantern at the dinner. */
+  /** A player who has made so much finds a red packet in the day's lantern at the dinner. */
   goal: number;
 }
 
-/** Each has a make of its own for every material, or one that takes them all. */
+/** A play makes something out of each material `alone`, or out of all of them `together`. */
 const alone = (...materials: readonly { id: number }[]) => ({
   materials: materials.map(({ id }) => id),
   makes: materials.map(({ id }) => [{ id, count: 1 }]),
@@ -54,10 +54,10 @@ const CHORES: readonly Chore[] = [
 const FIRST_DAY = 23;
 const EVE = 30;
 
-/** What a seat at the dinner brings. */
+/** The most beans that a seat at the dinner brings. */
 const MOST_BEANS = 40_000;
 
-/** An offering takes so many of each sweet. */
+/** An offering takes so many sweets of each kind. */
 const SWEETS_OFFERED = 3;
 
 const RULE = [
@@ -118,7 +118,7 @@ export const activity339 = event(
         return { id: kit.world.dice.pick(materials), count: 1 };
       },
     });
-    // A lantern's badge tells only of awards, the icon also of what can be made.
+    // A lantern's badge shows only for awards. The event's icon also calls for what can be made.
     kit.dots([
       ...days.map((_, index) => (player: Player) => statusOf(player, index) === LanternStatus.CLAIMABLE),
       player => chores.some((chore, index) => isOpen(player, index) && chore.canMake(player)),
@@ -171,7 +171,7 @@ const FIRST_TASK = 1001;
 const FIRST_BLESSING = 101;
 const OFFERING_POINTS = 50;
 const OFFERING_PRIZES = [score(8000), diamonds(10)];
-/** In the day's lantern at the dinner. */
+/** The red packet in the day's lantern at the dinner. */
 const PACKET = [score(3000), diamonds(5)];
 
 const PRIZES = [
@@ -188,7 +188,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
   const hasOffering = index === 0;
   const bagOf = kit.state(() => ({ made: 0, sweets: makes.map(() => 0) }), { key: `chore${index}` });
 
-  // The same play counts for all days, so each asks for more than the one before.
+  // The tasks of all days count from the same beginning, so each day asks for more than the one before.
   const step = index + 1;
   const gift = (nth: number) => [
     amountOf(materials[nth % materials.length])(3),
@@ -230,7 +230,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
     return OFFERING_PRIZES;
   }
 
-  /** Those that are too few for an offering. */
+  /** Pays for the sweets that are too few for an offering. */
   function sellSweets(player: Player): Award[] {
     const bag = bagOf(player);
     const counted = bag.sweets.reduce((sum, count) => sum + Math.min(count, SWEETS_OFFERED), 0);
@@ -296,7 +296,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
 }
 
 const SEATS = 4;
-/** The button of the first day's red packet. */
+/** The number of the button for the first day's red packet. */
 const FIRST_PACKET = 11;
 const WELCOME = [score(2000), diamonds(8)];
 const BEANS_A_SECOND = 5;
@@ -307,7 +307,7 @@ const PACKET_STATUS = {
   [ClaimStatus.UNFINISHED]: LanternStatus.NOT_OPEN,
 };
 
-/** The dinner lasts all New Year's Eve. Whoever has a seat wins beans until it ends. */
+/** The dinner lasts all New Year's Eve. A player with a seat wins beans until it ends. */
 function serveDinner(kit: EventKit, packets: readonly ReturnType<typeof playChore>['packet'][]) {
   const placeOf = kit.state(() => ({ seat: 0, since: 0 }), { key: 'dinner' });
 

@@ -26,8 +26,8 @@ const RULE = [
 const [PLAIN, LUCKY, FINE, GRAND] = [0, 1, 2, 3];
 
 /**
- * The big prizes are as large for any ball, and a dearer one wins them more often: each prize returns, on average, this
- * share of what the balls are worth.
+ * The big prizes. They are the same for every ball, but a dearer ball wins them more often: on average, each prize
+ * returns this share of what the balls are worth.
  */
 const PRIZES = [
   { type: LUCKY, least: 1_700_000, most: 1_800_000, share: 0.14 },
@@ -44,14 +44,14 @@ interface Ball {
   id: number;
   price: number;
   count: number;
-  /** Left to right: a prize, or a plain bucket's beans. */
+  /** The buckets from left to right: a prize, or a plain bucket's beans. */
   buckets: readonly ({ prize: number } | number)[];
   pegs: readonly Peg[];
 }
 
 const [lucky, fine, grand] = [LUCKY, FINE, GRAND].map(prize => ({ prize }));
 
-/** In the order that the client expects. A ball's type counts them from 1. */
+/** The balls in the order that the client expects. It counts their types from 1. */
 const BALLS: readonly Ball[] = [
   {
     id: props.COPPER.id,
@@ -95,7 +95,7 @@ const touchIdOf = (type: number, peg: number) => 10 * type + peg + 1;
 
 const beansIn = ({ price, count }: Ball) => (1000 * price) / count;
 
-/** The weights of a ball's buckets. All plain ones are as likely. */
+/** The weights of a ball's buckets. The plain ones are all equally likely. */
 function weightsOf(ball: Ball): { bucket: number; weight: number }[] {
   const chanceOf = ({ least, most, share }: (typeof PRIZES)[number]) => (2 * share * beansIn(ball)) / (least + most);
   const rest = 1 - PRIZES.reduce((sum, prize) => sum + chanceOf(prize), 0);
@@ -125,7 +125,7 @@ export const activity340 = event(
   kit => {
     const { dice } = kit.world;
     const todayOf = kit.state(() => ({ draws: 0 }), { key: 'today', per: 'day' });
-    /** `ball` is the type of the last one drawn, until its touch is reported; `bucket` is where a cue wants the next. */
+    /** `ball` is the type of the last ball, until its touch is reported. `bucket` is where a cue wants the next one. */
     const boardOf = kit.state((): { touches: Record<number, number>; ball?: number; bucket?: number } => ({
       touches: {},
     }));
@@ -199,7 +199,7 @@ export const activity340 = event(
       },
     );
 
-    // Only the client knows the ball's way, so each ball may report one touch, of its own board.
+    // Only the client knows the ball's way, so each ball may report one touch of a peg on its own board.
     kit.onPlayer(
       CmdCode.TU_FU_QIU_TOUCH,
       { request: buildProto.TuFuQiuTouchReq, reply: buildProto.TuFuQiuTouchResp },

@@ -136,7 +136,7 @@ const COMMON_PRAYERS = chances(
   [13, lamps(2)],
   [8, diamonds(5)],
 );
-/** The last is the top award. */
+/** The last of these prizes is the top award. */
 const RARE_PRAYERS = chances(
   [3, bigOnes(1)],
   [1.6, score(10_000)],
@@ -145,7 +145,7 @@ const RARE_PRAYERS = chances(
   [0.1, goldMissiles(1)],
 );
 
-/** Firecrackers for an award, one prayer or all at once. */
+/** Firecrackers buy prayers, one at a time or all at once, and each brings an award. */
 function shrine(kit: EventKit) {
   const affordable = (player: Player) => Math.floor(player.wallet.count(PRAYER_COST.id) / PRAYER_COST.count);
 
@@ -158,7 +158,7 @@ function shrine(kit: EventKit) {
 
   return {
     isDue: (player: Player) => affordable(player) > 0,
-    /** 0 is for as many as the player can pay for, up to the most at once. */
+    /** With 0, the player prays as often as he can pay for, up to the most at once. */
     pray(player: Player, wanted: number): Award[] {
       const times = wanted || Math.max(1, Math.min(affordable(player), 999));
       player.wallet.take(...multiplied(PRAYER_COST, times));
@@ -183,7 +183,7 @@ const FIREWORKS = [
 ];
 const STRANGER_EVERY_MS = 480_000;
 
-/** The three fireworks, of which everybody sees the third. Tells whether the player has any. */
+/** The three fireworks. Everybody sees the third. Returns whether the player has any. */
 function wishes(kit: EventKit) {
   const { world, occasion } = kit;
   const held = (player: Player, { id }: Award) => player.wallet.count(id);

@@ -105,7 +105,7 @@ export const activity342 = event(
 );
 
 const CHEST_REST_MS = 4 * HOUR_MS;
-/** In turn. */
+/** The chests in the order in which they come. */
 const CHESTS = [
   [score(2000), sesame(2), peanuts(1), beans(1)],
   [score(2000), hawthorns(2), tea(1), sesame(1)],
@@ -118,7 +118,7 @@ function openChest(kit: EventKit) {
   const awardsOf = (player: Player) => CHESTS[visitsOf(player).claimed % CHESTS.length];
   const isDue = (player: Player) => clock.now() >= visitsOf(player).nextAt;
 
-  /** 0 after the last chest. */
+  /** The seconds until the next chest, or 0 after the last one. */
   function secondsToNext(player: Player): number {
     const { nextAt } = visitsOf(player);
     return kit.occasion.goesOnAt(nextAt, player) ? Math.max(0, Math.ceil((nextAt - clock.now()) / 1000)) : 0;
@@ -149,7 +149,7 @@ const BALLS = [
   { makes: props.HAWTHORN_BALL, from: [props.HAWTHORN], points: 10 },
   { makes: props.TEA_BALL, from: [props.TEA], points: 10 },
 ];
-/** Each takes one of everything it is made from. */
+/** The recipes. Each takes one of everything in `from`. */
 const RECIPES = [...BALLS, { makes: props.GIFT, from: BALLS.map(({ makes }) => makes), points: 50 }];
 const MOST_AT_ONCE = 999;
 
@@ -171,7 +171,7 @@ function openKitchen(kit: EventKit) {
   function make(player: Player, makeId: number, chosen: number) {
     const recipe = RECIPES.find(({ makes }) => makes.id === makeId);
     if (!recipe) throw new Refusal(Refusal.INVALID);
-    // The gift's only button means all that can be made.
+    // The gift has only one button, which makes as many as possible.
     const count = recipe.makes === props.GIFT && chosen === 0 ? mostOf(player, recipe) : chosen;
     const awards = multiplied({ id: makeId, count: 1 }, count);
     player.wallet.take(...recipe.from.map(({ id }) => ({ id, count })));
@@ -183,7 +183,7 @@ function openKitchen(kit: EventKit) {
 }
 
 const POT = { cid: 'pot', base: 20_000, price: 30 };
-/** In tenths. */
+/** By how much a task lets the pot grow, in tenths. */
 const CRIT = [5, 8] as const;
 
 /** A pot of beans that grows with each task, until it is bought. */
@@ -247,7 +247,7 @@ const SPENDING_CHESTS = [
 const BOX_PRICE = 30;
 const BOX = chances([50, greenKeys(2)], [35, redKeys(1)], [10, score(8000)], [5, goldKeys(1)]);
 
-/** Chests for tickets spent, boxes for money paid, and the keys that come of both. */
+/** Chests for spent tickets, boxes for paid money, and the keys that both bring. */
 function giveThanks(kit: EventKit) {
   const { tally, dice } = kit.world;
   const boxesOf = kit.state(() => ({ opened: 0 }), { key: 'boxes' });
@@ -285,7 +285,7 @@ function giveThanks(kit: EventKit) {
     player.wallet.give(award);
     return { awards: [award] };
   }
-  // They were paid for.
+  // Boxes that are still closed at the end were paid for, so their contents are mailed.
   mailLeftovers(kit, undefined, player => Array.from({ length: boxesLeft(player) }, () => unpack(player)));
   return {
     openBox,
@@ -304,7 +304,7 @@ interface Prize {
   limit: number;
 }
 
-/** Each is numbered by its prop. */
+/** The prizes, each numbered by its prop. */
 const PRIZES: readonly Prize[] = [
   { unlock: 100, points: 80, cost: [], awards: [lamps(1)], limit: 10 },
   { unlock: 300, points: 0, cost: [gifts(2)], awards: [redKeys(1)], limit: 5 },
@@ -312,7 +312,7 @@ const PRIZES: readonly Prize[] = [
   { unlock: 1500, points: 700, cost: [], awards: [silverMissiles(1)], limit: 2 },
   { unlock: 3000, points: 1500, cost: [], awards: [{ id: PropId.GOLD_MISSILE, count: 1 }], limit: 1 },
 ].map(prize => ({ ...prize, id: prize.awards[0].id }));
-/** The page shows a price only to whoever has unlocked the prize. */
+/** The prices for the rules, since the page shows a price only to a player who has unlocked the prize. */
 const PRICE_LIST = PRIZES.map(
   ({ points, cost, awards }) => `${awardName(awards[0])}需${points ? `${points}积分` : cost.map(awardName).join('、')}`,
 ).join('，');
@@ -328,7 +328,7 @@ function openMarket(kit: EventKit) {
   const hasPointsFor = (player: Player, prize: Prize) => isUnlocked(player, prize) && leftTo(player) >= prize.points;
   const stall = exchange(kit, { offers: PRIZES, isOpen: hasPointsFor });
 
-  /** Whoever has unlocked a prize and can't pay for it is told so at the counter, and not that it is locked. */
+  /** A prize that the player has unlocked never reads as locked. If he can't pay for it, the purchase tells him so. */
   const statusOf = (player: Player, prize: Prize & { bought: number }) => {
     if (prize.bought >= prize.limit) return CostState.ALREADY_DUIHUAN;
     return isUnlocked(player, prize) ? CostState.DUIHUAN : CostState.LOCK;

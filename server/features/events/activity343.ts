@@ -27,7 +27,7 @@ const HELP_AWARDS = chances(
   [8, diamonds(8)],
 );
 const LEAP_AWARDS = [goldMissiles(1), score(100_000)];
-/** At 10, 30, 50, 70 and 100 hundredths of the bar. */
+/** The boxes at 10, 30, 50, 70 and 100 percent of the bar. */
 const BOXES = [
   { id: 5, need: 5, awards: [score(5000), locks(5)] },
   { id: 15, need: 15, awards: [score(10_000), lamps(5)] },
@@ -95,7 +95,7 @@ export const activity343 = event(
       allAwards: [...HELP_AWARDS, ...BOXES.slice(2).flatMap(({ awards }) => awards.slice(0, 1)), ...LEAP_AWARDS],
       playRule: RULE,
     }));
-    /** The caller hands over what it brings. */
+    /** Helps the carp once. The caller hands the awards to the player. */
     function help(player: Player): { leaps: boolean; awards: Award[] } {
       const leap = leapOf(player);
       const leaps = !leap.isDone && helpsOf(player) >= HELPS_TO_LEAP;

@@ -40,7 +40,7 @@ interface Chore {
   measure: Measure | 'minutes';
   need: number;
   balls: number;
-  /** How often a day it pays. */
+  /** How often a day the chore pays. */
   times: number;
   roomId?: number;
 }
@@ -106,7 +106,7 @@ export const activity344 = event(
   },
 );
 
-/** Packs of which each is sold once, with its beans times the multiple that it has reached. */
+/** Packs that are each sold once, with their beans times the multiple that the player has reached. */
 function critGifts(kit: EventKit) {
   const { dice, mall } = kit.world;
   const multiplesOf = kit.state((): Partial<Record<string, number>> => ({}), { key: 'multiples' });
@@ -159,7 +159,7 @@ function critGifts(kit: EventKit) {
   };
 }
 
-/** Chores that begin anew as soon as they are done, a few times a day. */
+/** Chores that begin anew as soon as they are done, up to a few times a day. */
 function repeatedChores(kit: EventKit) {
   const { tally } = kit.world;
   const claimedBy = kit.state((): Partial<Record<number, number>> => ({}), { key: 'chores', per: 'day' });

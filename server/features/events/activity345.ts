@@ -30,7 +30,7 @@ const SUPPLY_STATUS: Record<number, number> = {
 };
 const SUPPLIES = [harpoons(3), permits(1), score(8000), harpoons(5), permits(2), merits(60), silverMissiles(1)];
 
-/** By grade, less 1: how long an order takes to come, and the permits that bring it at once. */
+/** By grade: how long an order takes to come, and how many permits bring it at once. */
 const GRADES = [
   { minutes: 20, resetCost: 1 },
   { minutes: 40, resetCost: 2 },
@@ -73,7 +73,7 @@ const ORDERS: Order[] = [
 ];
 const ORDERS_AT_ONCE = 4;
 
-/** What a strike can bring; `special` is the ground of its cell. */
+/** What a strike can bring. `special` is the background of its cell. */
 const LOOT = [
   { ...silverMissiles(1), weight: 1, special: 2 },
   { ...score(20_000), weight: 1, special: 2 },
@@ -88,7 +88,7 @@ const LOOT = [
 ];
 const STRIKES_AT_ONCE = 10;
 
-/** Their points are those that the player has ever earned, so that an exchange locks no pack again. */
+/** The shop's goods. `unlockPoint` counts all points ever earned, so a player who spends points locks no pack. */
 const GOODS = [
   { id: 34501, name: '启航物资', price: 60, limit: 3, awards: [score(60_000), harpoons(5)], unlockPoint: 0 },
   {
@@ -160,7 +160,7 @@ export const activity345 = event(
       })),
     });
 
-    // Harpoons are a reason to strike only as long as one can be thrown.
+    // Harpoons light the dot only while one can be thrown.
     const canStrike = ({ wallet }: Player) => wallet.count(HARPOON.id) > 0;
     const flagsOf = kit.dots([merchant.isDue, null, null, canStrike, supplies.isDue, shop.isDue]);
 
@@ -239,14 +239,14 @@ export const activity345 = event(
   },
 );
 
-/** A client offers all of its harpoons for ten strikes. */
+/** How many strikes a request means. For ten strikes a client offers all of its harpoons. */
 const strikesFor = (harpoonsOffered: number) => Math.min(STRIKES_AT_ONCE, harpoonsOffered);
 
 /** The merchant's orders. Each is followed by another, which takes its time to come. */
 function blackMarket(kit: EventKit) {
   const { clock, dice, tally } = kit.world;
 
-  /** No order comes twice at once. */
+  /** Draws the next order, which is none of those that are there. */
   function nextOrder(slots: readonly Slot[]): number {
     const there = slots.map(({ order }) => ORDERS[order]);
     return ORDERS.indexOf(dice.weighted(ORDERS.filter(order => !there.includes(order))));
@@ -296,7 +296,7 @@ function blackMarket(kit: EventKit) {
   return {
     rows,
     isDue: (player: Player) => rows(player).some(({ taskItem }) => taskItem.status === ClaimStatus.CLAIMABLE),
-    /** 0 while any order is there. */
+    /** The seconds until the next order comes, or 0 while any order is there. */
     secondsAway: (player: Player) => Math.min(...slotsOf(player).map(secondsTo)),
 
     claim(player: Player, id: number): Award[] {

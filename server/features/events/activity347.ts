@@ -19,7 +19,7 @@ import { Refusal } from '../../feature';
 const TYPE = 347;
 const WEEKLY = 2;
 
-/** In the order in which they open. */
+/** The bags in the order in which they open. */
 const BAGS = [
   { price: 10, times: 1, color: 'green', awards: [score(10_000), diamonds(10), locks(3)] },
   { price: 30, times: 1, color: 'green', awards: [score(30_000), diamonds(30), freezes(5)] },
@@ -51,7 +51,7 @@ export const activity347 = event({ type: TYPE, name: '连环福袋', runs: 'alwa
   }));
 });
 
-/** True also in a world that doesn't sell them, so that no client shows them there. */
+/** Whether all bags are sold out. It is also true while they aren't on sale, so that no client shows them. */
 export const areBagsSoldOut = ({ calendar, mall }: World, player: Player): boolean =>
   !calendar.activitiesOf(player).some(({ type }) => type === TYPE) ||
   BAGS.every(({ liBaoId }) => mall.left(player, liBaoId) === 0);

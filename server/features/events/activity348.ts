@@ -22,7 +22,7 @@ export const activity348 = feature('activity348', kit => {
     lastsMs: 2 * DAY_MS,
     everyMs: 5 * DAY_MS,
   });
-  /** The hall has still to show the toad. */
+  /** Whether the hall has still to show the toad. */
   const showOf = kit.state(() => ({ isDue: false }), { key: 'show' });
 
   kit.offer({ ...PACK, check: player => activity.check(player), onBought: end });

@@ -15,7 +15,7 @@ import {
 import { pricesFor } from '../../families/prices';
 import { Refusal } from '../../feature';
 
-/** By tier: its price, its name, what its two packs hold, and whether the second waits for the first. */
+/** By tier: its price, its name, the contents of its two packs, and whether the second is sold only after the first. */
 const TIERS = (
   [
     [10, '晨光', [score(11_000), locks(3)], [score(10_000), freezes(6)], false],

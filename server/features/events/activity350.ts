@@ -28,7 +28,7 @@ const PACKS = [
   },
 ].map((pack, index) => ({ ...pack, cid: `3500${index + 1}` }));
 
-/** The moon's packs, each a few times a month, and a surprise for nothing. */
+/** The moon's packs, each sold a few times a month, and a free surprise. */
 export const activity350 = event({ type: 350, name: '每月礼包', runs: 'always', side: 'left' }, kit => {
   const { dice, mall } = kit.world;
   const monthOf = kit.state(() => ({ freeTaken: 0 }), { per: 'month' });

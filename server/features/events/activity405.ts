@@ -180,7 +180,7 @@ const KITE_STATES: Record<number, number> = {
   [SignState.NOT_YET]: DW_STATUS[ClaimStatus.UNFINISHED],
 };
 
-/** One a day. */
+/** A kite for each day. */
 function theKites(kit: EventKit) {
   const calendar = signIn(kit, { days: KITES });
   return {

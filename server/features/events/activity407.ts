@@ -19,10 +19,10 @@ const PAGES: { name: string; measure: Measure; rows: number; step: number; crown
   { name: '活跃', measure: 'activity407.exp', rows: 30, step: 50, crown: voucherFor(ADVANCED_FORM.advanceId) },
 ];
 
-/** Of the two paid columns, in tickets. */
+/** The prices of the two paid columns, in tickets. */
 const PRICES = { plus: 180, vip: 480 };
 
-/** As many of them as are worth so many beans. */
+/** As many of the goods as are worth so many beans. */
 const worth = (beans: number, goods: typeof diamonds) => goods(Math.round(beans / beansOf([goods(1)])));
 
 /** The game pass: three tracks that begin afresh each month. */
@@ -47,8 +47,8 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       awards: [score(200 * price)],
     });
     /**
-     * What a row of a paid column is worth in beans. The whole column returns 1.3 times its price and the pack another
-     * 0.2, which is half as much again as it costs.
+     * What a row of a paid column is worth in beans. The whole column returns 1.3 times its price, and its pack another
+     * 0.2 times.
      */
     const shareOf = (price: number) => 1000 * Math.round((1.3 * price) / rows);
     const [plusShare, vipShare] = [shareOf(PRICES.plus), shareOf(PRICES.vip)];
@@ -57,7 +57,7 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       per: 'month',
       levels: rows,
       expPerLevel: step,
-      // A track's first level is had for nothing, but here the first row must be earned too.
+      // A track's first level is free, but here a player must earn the first row, too.
       exp: player => progress(player) - step,
       lines: [
         { awardsAt: row => [(row === rows && crown) || [diamonds(2), score(500), locks(1), freezes(1)][row % 4]] },

@@ -33,14 +33,14 @@ const shipOf = (tokenId: number, boxId: number, ...destinations: Destination[]) 
     boxId,
   }));
 
-/** Where each ship can go, by its type less 1. */
+/** The voyages of each ship, by the ship's type less 1. */
 export const SHIPS = [
   shipOf(SMALL_TOKEN.id, SMALL_BOX.id, [60, 1, 1, 500, 1500], [120, 2, 2, 1200, 3200], [240, 3, 4, 2500, 6000]),
   shipOf(MIDDLE_TOKEN.id, MIDDLE_BOX.id, [120, 1, 1, 2000, 4000], [240, 2, 2, 5000, 9000], [480, 3, 4, 9000, 16_000]),
   shipOf(BIG_TOKEN.id, BIG_BOX.id, [240, 1, 1, 5000, 9000], [480, 2, 2, 12_000, 20_000], [720, 3, 4, 20_000, 36_000]),
 ];
 
-/** The longest voyage still ends in time. */
+/** The last minute at which a ship may sail: the longest voyage must end before the event does. */
 const DEADLINE_MINUTES = Math.max(...SHIPS.flat().map(({ minutes }) => minutes));
 
 const RULE = [
@@ -87,7 +87,7 @@ export const activity408 = event(
     });
 
     const canCompose = ({ wallet }: Player) => wallet.count(SMALL_TOKEN_PIECE.id) >= PIECES_A_TOKEN;
-    // Once no ship sails any more, there is no use for a token.
+    // When no ship can sail any more, tokens are useless and light no dot.
     const paysTokens = (player: Player) => fleet.canSail(player) && (chores.isDue(player) || canCompose(player));
     const piecesOf = ({ wallet }: Player) => ({
       smallTokenPieces: wallet.count(SMALL_TOKEN_PIECE.id),
@@ -140,7 +140,7 @@ export const activity408 = event(
 function expeditions(kit: EventKit) {
   const { clock, dice, tally } = kit.world;
   const SECONDS: Measure = 'activity408.secondsAtSea';
-  /** By type. */
+  /** The running voyages, by the ship's type. */
   const voyagesOf = kit.state((): Partial<Record<number, { index: number; returnsAt: number }>> => ({}), {
     key: 'voyages',
   });
@@ -166,7 +166,7 @@ function expeditions(kit: EventKit) {
     return [{ id: boxId, count: boxCount }, score(dice.integer(minScore, maxScore))];
   }
 
-  /** Tells a shortage in the reply, since the client then opens a shop. */
+  /** Takes the price. If the player has too little, the reply says so, and the client opens a shop. */
   function pay({ wallet }: Player, price: Award, then: () => void) {
     if (wallet.count(price.id) < price.count) return { state: Outcome.SHORT };
     wallet.take(price);
@@ -219,7 +219,7 @@ function expeditions(kit: EventKit) {
       reply({ awards });
     },
   );
-  // Whatever set sail in time is home by then.
+  // Every ship is home by then, since none may sail too late.
   mailLeftovers(kit, kit.occasion, player =>
     Object.keys(voyagesOf(player)).flatMap(type => unload(player, Number(type))),
   );

@@ -140,7 +140,7 @@ export const activity409 = event(
   },
 );
 
-/** What each of the first places, up to the named one, gets of the prize pool. */
+/** The prize pool's share for each of the places up to the named one. */
 const SHARES = [
   [1, 0.2],
   [3, 0.1],
@@ -153,7 +153,7 @@ function withShare<Row extends { rank: number }>(row: Row): Row & { percentage: 
   return { ...row, percentage };
 }
 
-/** The finest are set apart in the list. */
+/** The finest prizes, which the list shows apart. */
 const SPECIAL_PRIZES = chances([1, goldMissiles(1)], [2, score(50_000)], [3, silverMissiles(1)]);
 const PRIZES: readonly Chance[] = [
   ...SPECIAL_PRIZES,
@@ -170,7 +170,7 @@ const PRIZES: readonly Chance[] = [
   ),
 ];
 
-/** The prize pool when a run begins, and what it gains by its end and with each stroke. */
+/** The prize pool when a run begins, what it gains until the end, and what each stroke adds. */
 const POOL = { first: 500_000, growth: 1_000_000, perStroke: 200 };
 
 function theTree(kit: EventKit) {

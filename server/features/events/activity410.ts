@@ -53,7 +53,7 @@ const DAILY: readonly CardTask[] = [
   { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [goldScouts(1), balls(2)] },
 ];
 
-/** The first two bring the pair that an SSR card is made from. */
+/** The first two tasks bring a pair of cards from which a player can make an SSR card. */
 const STRIKER = { quality: Quality.SUPER, position: FootBallErTypeEnum.ZHONGFENG } as const;
 const WEEKLY: readonly CardTask[] = [
   { name: '本周捕获500条鱼', measure: 'catches', need: 500, awards: [goldScouts(2)], card: STRIKER },
@@ -220,7 +220,7 @@ const OFFERS = [
   { id: 4, bType: 2, drawTimes: 10, cost: goldScouts(10), pool: ADVANCED },
 ];
 
-/** Tells whether a player can open a box. */
+/** Returns whether a player can open a box. */
 function boxes(kit: EventKit, cards: FootballCards) {
   const held = (player: Player) =>
     [SCOUT_CARD, GOLD_SCOUT_CARD].map(({ id }) => ({ id, count: player.wallet.count(id) }));
@@ -245,7 +245,7 @@ function boxes(kit: EventKit, cards: FootballCards) {
 
 const STAR_FISH_CARDS = 3;
 
-/** The penguin in the rooms carries cards. They are on their way before it has finished falling. */
+/** The penguin in the rooms carries cards. They reach the player before it has finished falling. */
 function starFish(kit: EventKit, cards: FootballCards): void {
   kit.when('caught', ({ player }, { fish }) => {
     const stars = fish.filter(caught => caught.fish.species.kind === FISHNAMETYPE.WORLDCUP);
@@ -280,7 +280,7 @@ function manageCards(kit: EventKit, cards: FootballCards): void {
   );
 }
 
-/** By the result: scored, saved, wide. */
+/** The results of a kick: scored, saved and wide. */
 const KICK_RESULTS = [
   { result: 0, weight: 55, awards: [score(1000), score(1500), diamonds(3), locks(1), lamps(1)], cardChance: 0.4 },
   { result: 1, weight: 30, awards: [score(300), freezes(1)], cardChance: 0 },

@@ -26,7 +26,7 @@ const PIECES = [HAT, NOSE, BOW, SHOES];
 const [hats, noses, bows, shoes] = PIECES.map(({ id }) => amountOf(id));
 const FRAGMENTS_A_PIECE = 5;
 
-/** What the worst joker takes off the rank. */
+/** How many points the worst joker takes away. */
 const PENALTY = 100;
 /** Three cards lie on the table, one of each type. */
 const JOKERS = [
@@ -118,7 +118,7 @@ export const activity416 = event(
 
     const POINTS: Measure = 'activity416.points';
     const pointsOf = (player: Player) => kit.world.tally.count(player, kit.occasion, POINTS);
-    /** A sad joker takes no more than there is. */
+    /** A sad joker takes no more points than the player has. */
     const addPoints = (player: Player, points: number) =>
       kit.world.tally.add(player, POINTS, Math.max(points, -pointsOf(player)));
     const ranking = contest(kit, { points: pointsOf, rivals: { count: 40, best: 4600, least: 90 } });
@@ -137,7 +137,7 @@ export const activity416 = event(
       undefined,
       player => {
         const won: Award[] = [];
-        // Nobody loses points by a joker that he hasn't played.
+        // A joker that the player didn't play himself costs him no points.
         while (table.isDue(player)) won.push(...playJoker(player, 1, 0).awards);
         return won;
       },
@@ -203,7 +203,7 @@ export const activity416 = event(
 
 const TIMES = [1, 10];
 
-/** One of the two draws, which each take a prop of their own. */
+/** One of the two draws. Each takes a prop of its own. */
 function drawing(kit: EventKit, id: number, pool: readonly Chance[]) {
   const lottery = draw(kit, { cost: { id, count: 1 }, pool });
   const whole = pool.reduce((sum, { weight }) => sum + weight, 0);
@@ -252,7 +252,7 @@ function jokerTable(kit: EventKit) {
       return [piece];
     },
 
-    /** Uses up the pieces, and gives the type of that card. */
+    /** Uses up the pieces, and returns the type of that card. */
     pick({ wallet }: Player, card: number): number {
       if (!Number.isInteger(card) || !JOKERS[card - 1]) throw new Refusal(Refusal.INVALID);
       wallet.take(...needed);

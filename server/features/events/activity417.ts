@@ -13,7 +13,7 @@ const AWARDS = [...CONTENTS, ...BONUS];
 const { discount } = discountOf({ price: PRICE, awards: AWARDS });
 const CID = 'DJ_41701';
 
-/** Beginners have offers enough. */
+/** Players below this VIP level don't get the offer: beginners have offers enough. */
 const LEAST_VIP = 1;
 
 /** A pack at a discount, for two hours from the moment in which a player has run out of beans. */
@@ -45,7 +45,7 @@ export const activity417 = feature('activity417', kit => {
   const announce = (player: Player) =>
     player.push(CmdCode.GUI_XIANG_PUSH, buildProto.GuiXiangLibaoPageResp, pageOf(player));
 
-  /** The client leads from its first offer to this one. A player who has taken all of those is told at once. */
+  /** The client leads from its first relief offer to this one. A player who has taken all of those is told at once. */
   kit.when('describeRelief', (description: Draft<TakeGoldUserInfoResp>, player) => {
     if (player.record.vip < LEAST_VIP || !mayBegin(player)) return;
     begin(player);

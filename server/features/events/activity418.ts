@@ -33,10 +33,10 @@ const STEPS = [1, 2, 3, 4, 5, 6];
 const BONUSES = [50, 100, 200];
 const LUCKY_CELLS = 5;
 
-/** What a cell may hold for each token that a roll costs. */
+/** What a cell may hold, for each token that a roll costs. */
 const CELL_AWARDS = [score(800), score(1200), diamonds(2), locks(1), freezes(1), lamps(1)];
 
-/** By tier. */
+/** The three boards, from the cheapest. */
 const TIERS = [
   { cost: 1, boxes: [score(6000), diamonds(20), brassMissiles(1)], steps: [30, 90, 180] },
   { cost: 3, boxes: [score(20_000), diamonds(60), silverMissiles(1)], steps: [20, 60, 120] },
@@ -134,7 +134,7 @@ export const activity418 = event(
 
 interface Cell {
   award: Award;
-  /** In per cent. */
+  /** How much the cell adds to its award, in percent. */
   bonus: number;
 }
 
@@ -163,7 +163,7 @@ function boards(kit: EventKit) {
   const pickBox = () => dice.integer(0, 2);
   const boardsOf = kit.state(() => TIERS.map(({ cost }) => ({ position: 0, box: pickBox(), cells: newCells(cost) })));
 
-  /** The token wins what lies where it stops, and every box that it reaches on its way. */
+  /** Moves the token. It wins what lies where it stops, and a box that it reaches on its way. */
   function roll(player: Player, number: number): Outcome {
     const tier = TIERS.at(number - 1);
     if (!tier || number < 1) throw new Refusal(Refusal.INVALID);
@@ -188,10 +188,10 @@ function boards(kit: EventKit) {
     return { awards, step, finalIndex, gridAwardShow: shownCells(board.cells) };
   }
 
-  /** The way to the next boxes. */
+  /** The way to the next box of each board is worth its part. */
   mailLeftovers(kit, undefined, player =>
     boardsOf(player).flatMap((board, tier) =>
-      // At a box he has just opened it.
+      // A token that stands at a box has just opened it.
       partOf([TIERS[tier].boxes[board.box]], (drain(board, 'position') % BOX) / BOX),
     ),
   );
@@ -219,7 +219,7 @@ const StepState = {
 };
 const TIER_CODE = 10_000;
 
-/** The awards for walking far. Their ids tell the tier and the steps. */
+/** The awards for walking far. An award's id holds its tier and its steps. */
 function stepAwards(kit: EventKit) {
   const walked = (player: Player, tier: number) => kit.world.tally.count(player, kit.occasion, stepsIn(tier));
   const prizesOf = (cost: number) => [score(3000 * cost), diamonds(8 * cost), tokens(2 * cost)];

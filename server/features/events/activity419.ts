@@ -113,7 +113,7 @@ export const activity419 = event(
   },
 );
 
-/** Tasks give activity points. Those of the day fill the boxes, and all of them raise the pass. */
+/** The day's tasks. They give activity points, which fill the day's boxes and raise the pass. */
 function theChores(kit: EventKit) {
   const chores = tasks(kit, {
     per: 'day',
@@ -197,7 +197,7 @@ function thePass(kit: EventKit, exp: (player: Player) => number) {
     ],
   });
 
-  /** A locked award counts as not reached. */
+  /** The page has no state for a locked award, so it shows as not reached. */
   const statusOf = (state: number) => (state === PassState.CAN || state === PassState.GET ? state : PassState.NOT);
 
   kit.page(CmdCode.FUTU_TXZ_PAGE, buildProto.FuTuTokenPageResp, player => {
@@ -241,7 +241,7 @@ const ZONES = 3;
 function theArchery(kit: EventKit) {
   const { dice, tally } = kit.world;
 
-  /** From 0, for a slack string and a bow far aslant, to 1. */
+  /** How good the shot is: from 0, for a slack string and a bow far aslant, to 1. */
   function skillOf(strength: number, angle: number): number {
     const isInReach = (value: number, most: number) => Number.isInteger(value) && value >= 1 && value <= most;
     if (!isInReach(strength, STRENGTHS) || !isInReach(angle, ZONES)) throw new Refusal(Refusal.INVALID);
@@ -269,7 +269,7 @@ function theArchery(kit: EventKit) {
   return { isDue: (player: Player) => player.wallet.count(props.ARROW.id) > 0 };
 }
 
-/** Row by row, the farthest first. */
+/** The stall's prizes, row by row, the farthest first. */
 const STALL = chances(
   [8, tokens(20)],
   [5, brassMissiles(1)],

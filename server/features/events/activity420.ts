@@ -5,7 +5,7 @@ import { event } from '../../families/event';
 import { packs } from '../../families/packs';
 import { pricesFor } from '../../families/prices';
 
-/** No other pack of beans may have one of these prices, by which orders for money are told. */
+/** The prices must differ from those of all other packs of beans, since orders for money name only the price. */
 const OFFERS = [
   { name: '小袋幸运豆', price: 120, gain: 0.25, limit: 5 },
   { name: '大袋幸运豆', price: 480, gain: 0.3, limit: 3 },

@@ -21,7 +21,7 @@ const RULE = [
   '5. 排行榜按累计伤害排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
-/** By dungeon: what its guard can take, and what he leaves behind. */
+/** By dungeon: how much damage its guard can take, and what he leaves behind. */
 const GUARDS: readonly { hp: number; prize: readonly Award[] }[] = [
   { hp: 300, prize: [score(3000), locks(1)] },
   { hp: 500, prize: [score(5000), freezes(2)] },

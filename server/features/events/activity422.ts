@@ -140,7 +140,7 @@ export const activity422 = event(
     });
     const cart = packs(kit, { per: 'day', list: CART });
 
-    /** Spends what the next level still needs, as far as there is enough. */
+    /** Uses as many sachets as the next level still needs, or all that the player has. */
     function upgrade(player: Player): { other: number } {
       const { curLevel, curExp } = party.info(player);
       const held = player.wallet.count(props.SACHET.id);

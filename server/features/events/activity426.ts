@@ -17,7 +17,7 @@ import { Refusal } from '../../feature';
 
 const shells = amountOf(props.SHELL.id);
 
-/** By day, the main award first. */
+/** The gifts by day, with the main award first. */
 const GIFTS: readonly (readonly Award[])[] = [
   [score(5000), locks(2)],
   [diamonds(20), score(1000)],
@@ -30,7 +30,7 @@ const GIFTS: readonly (readonly Award[])[] = [
 const RARE = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE];
 
 const SHOWPIECE = 'CB06';
-/** It holds the showpiece, and once more the gift of each day that is claimed or still to come. */
+/** The super award: the showpiece, and once more the gift of each day that is claimed or still to come. */
 const SUPER = {
   day: 5,
   cost: { id: PropId.TICKET, count: 300 },
@@ -75,10 +75,10 @@ export const activity426 = event(
       visitOf(player).claimed.push(day);
       return GIFTS[day - 1];
     }
-    // Only for a day with a visit, the last one included.
+    // A day's gift is mailed only if the player was there on that day. The last day counts, too.
     mailLeftovers(owner, 'day', takeDay);
 
-    /** None for whoever could do nothing with the showpiece: "bought" would promise him the gifts that come with it. */
+    /** Left out for a player who can't use the showpiece: a "bought" would promise him the gifts that come with it. */
     function superAwardFor(player: Player) {
       const { hasSuper } = visitOf(player);
       if (!hasSuper && areUseless(kit.world, player, [SUPER.award])) return undefined;

@@ -112,8 +112,8 @@ export const activity428 = event(
 );
 
 /**
- * What a stroke of the hammer finds, by its kind from 1. The first five are machines, of which it finds one part:
- * the last part pays, and begins the machine anew.
+ * What a stroke of the hammer finds, by its kind from 1. The first five are machines: a stroke finds one part, the last
+ * part pays, and then the machine begins anew.
  */
 const FINDS = [
   { weight: 2, parts: 5, award: score(100_000) },
@@ -130,7 +130,7 @@ const MACHINES = FINDS.slice(0, 5);
 /** The number of strokes, by the type of the request. */
 const STROKES = [1, 10];
 
-/** Tells whether a player can forge. */
+/** Returns whether a player can forge. */
 function theForge(kit: EventKit) {
   const partsOf = kit.state(() => FINDS.map(() => 0), { key: 'parts' });
   const held = (player: Player) => player.wallet.count(props.ORE.id);
@@ -143,7 +143,7 @@ function theForge(kit: EventKit) {
     return { kind, awards: isComplete ? [gears(1), award] : [gears(1)] };
   }
 
-  /** Each part its share, since the machine could no longer be finished. */
+  /** Each part that was found brings its share of the machine's award. */
   mailLeftovers(kit, undefined, player => {
     const found = partsOf(player);
     return MACHINES.flatMap(({ kind, parts, award }) => partOf([award], drain(found, kind - 1) / parts));
@@ -183,7 +183,7 @@ const OFFERS: (Offer & { cost: Award; limit: number })[] = [
   { id: 8, cost: gears(3), awards: [freezes(4)], limit: 20 },
 ];
 
-/** Tells whether a player can afford anything. */
+/** Returns whether a player can afford anything. */
 function theCounter(kit: EventKit) {
   const shop = exchange(kit, { offers: OFFERS });
   const held = (player: Player) => player.wallet.count(props.GEAR.id);

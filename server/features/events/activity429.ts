@@ -151,7 +151,7 @@ export const activity429 = event(
 );
 
 const STEP_PRICE = 3;
-/** What each step pays, the last one in the middle of the bridge. */
+/** What each step pays. The last one ends in the middle of the bridge. */
 const STEPS = {
   niulang: [score(2000), locks(1), diamonds(5), score(15_000)],
   zhinv: [score(2000), lamps(1), diamonds(5), brassMissiles(3)],
@@ -162,7 +162,7 @@ type Walker = keyof typeof STEPS;
 const WALKERS: readonly Walker[] = ['niulang', 'zhinv'];
 const PRICES = { niulang: knots(STEP_PRICE), zhinv: charms(STEP_PRICE) };
 
-/** Tells whether a player can help either of the two on. */
+/** Returns whether a player can help either of the two on. */
 function theBridge(kit: EventKit) {
   const stepsOf = kit.state(() => ({ niulang: 0, zhinv: 0 }), { key: 'steps' });
   const held = (player: Player, walker: Walker) => player.wallet.count(PRICES[walker].id);
@@ -178,7 +178,7 @@ function theBridge(kit: EventKit) {
     return awards;
   }
 
-  /** Both at once, or neither. */
+  /** Leads both of them to the middle. If the player can't pay for both, neither moves. */
   function walkToMiddle(player: Player): Award[] {
     const left = WALKERS.map(walker => ({ walker, count: MIDDLE - stepsOf(player)[walker] }));
     if (left.some(({ walker, count }) => held(player, walker) < count * STEP_PRICE)) throw new Refusal('道具不足');

@@ -182,10 +182,10 @@ const OFFERS = [
 ];
 
 const POOL = 10_000_000;
-/** How many all the others hold by the end. With so few, a share is worth more than what the backpack pays. */
+/** How many blessings all other players hold in the end. It is low enough for a share to be worth more than a sale. */
 const TICKETS_ABROAD = 16_000;
 
-/** It grows during the event. In the end everybody gets a share for the blessings that he has, in letters too. */
+/** The pool grows during the event. In the end, everybody gets a share for all his blessings, also those in letters. */
 function blessingPool(kit: EventKit) {
   const { post } = kit.world;
   kit.when('runEnds', (player, ended) => {

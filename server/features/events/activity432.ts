@@ -137,7 +137,7 @@ const PRIZES = [
 const CAPITAL = 34;
 const ALL_PLACES = Array.from({ length: CAPITAL }, (_, index) => index + 1);
 const EXP_PER_LEG = 100;
-/** So that nobody watches a drive for minutes. */
+/** The most legs of one drive, so that nobody watches it for minutes. */
 const MOST_LEGS_A_RUN = 5;
 const LUXURY = {
   id: 43200,
@@ -156,7 +156,7 @@ const luxuryAt = (place: number): Award[] =>
     ? [voucherFor(LUXURY.shown.cannon), voucherFor(LUXURY.shown.wing, EVENT_WING_DAYS)]
     : [[score(20_000)], [score(15_000), tickets(1)], [score(20_000)], [brassMissiles(1), tickets(2)]][place % 4];
 
-/** Once around all places in the order of their numbers, and then to the capital. */
+/** The route: once around all places in the order of their numbers, and then to the capital. */
 const routeFrom = (start: number): number[] => [
   ...Array.from({ length: CAPITAL - 2 }, (_, leg) => 1 + ((start + leg) % (CAPITAL - 1))),
   CAPITAL,
@@ -199,7 +199,7 @@ function theTour(kit: EventKit) {
   const hasLuxury = (player: Player) => kit.world.mall.bought(player, `${LUXURY.id}`) > 0;
   const vehicleOf = (player: Player) => tourOf(player).vehicle || GoType.CAR;
 
-  /** The start is the first of them. */
+  /** All places of the tour. The start is the first one. */
   function placesOf(player: Player): number[] {
     const { start } = tourOf(player);
     return start === 0 ? [] : [start, ...routeFrom(start)];
@@ -216,7 +216,7 @@ function theTour(kit: EventKit) {
   const giftsOf = (player: Player, places: readonly number[]) =>
     merged(places.flatMap(place => [...giftAt(place), ...(hasLuxury(player) ? luxuryFor(player, place) : [])]));
 
-  /** Gives the places that he comes to, with their gifts. */
+  /** Drives on, and returns the places reached and their gifts. */
   function drive(player: Player, legs: number) {
     const reached = placesReached(player);
     const runCity = placesOf(player).slice(reached, reached + legs);
@@ -229,7 +229,7 @@ function theTour(kit: EventKit) {
     return giftsOf(player, [start]);
   }
 
-  // Whoever has never chosen where to begin is sent from the first place.
+  // A player who never chose where to begin starts from the first place.
   mailLeftovers(kit, undefined, player => [
     ...(tourOf(player).start || daily.exp(player) === 0 ? [] : begin(player, 1)),
     ...drive(player, legsPaidFor(player)).awards,
@@ -249,7 +249,7 @@ function theTour(kit: EventKit) {
     return awards;
   }
 
-  /** What the daily tasks of past days would have brought him, and hasn't. */
+  /** The experience that the player has missed on the daily tasks of past days. */
   function missedExp(player: Player): number {
     const expOf = (rows: readonly { exp: number }[]) => rows.reduce((sum, { exp }) => sum + exp, 0);
     const today = daily.rows(player);
@@ -258,7 +258,7 @@ function theTour(kit: EventKit) {
     return Math.max(0, kit.occasion.daysPast(player) * expOf(today) - earnedBefore);
   }
 
-  // Whoever buys the luxury line late gets its gifts of the places passed, and can still reach the capital.
+  // A player who buys the luxury line late gets its gifts of the places passed, and can still reach the capital.
   kit.when('buying', (player, { pack, awards }) => {
     if (pack.cid !== `${LUXURY.id}`) return;
     tally.add(player, EXP, missedExp(player));

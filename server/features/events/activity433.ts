@@ -80,7 +80,7 @@ export const activity433 = event(
     kit.page(CmdCode.MY_SHOP_SIGN_PAGE, buildProto.MyShopDayWelfarePageRes, player => {
       const days = calendar.rows(player);
       const canAward = calendar.isDue(player);
-      // After today's signature the page goes on showing what it has brought.
+      // After today's signature, the page shows what it has brought.
       const today = canAward
         ? days.find(({ state }) => state === SignState.CLAIMABLE)
         : days.findLast(({ state }) => state === SignState.CLAIMED);
@@ -157,7 +157,7 @@ function theKitchen(kit: EventKit) {
     return count > 0 ? multiplied(BOX, count) : [];
   }
 
-  /** With its part of the box that isn't full. */
+  /** Full boxes are opened, and the box that is only partly full is worth its part. */
   mailLeftovers(kit, undefined, player => {
     const boxes = takeBoxes(player);
     const part = filled(player);
@@ -196,7 +196,7 @@ function theKitchen(kit: EventKit) {
   };
 }
 
-/** Vouchers for the order numbers that the notices give out each day. Tells how many a player can still bring today. */
+/** Vouchers for the order numbers that the notices tell each day. Returns how many a player can still bring today. */
 function orderCounter(kit: EventKit) {
   const { world, occasion } = kit;
   const broughtBy = kit.state((): string[] => [], { key: 'orders', per: 'day' });

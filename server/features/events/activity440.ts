@@ -114,13 +114,13 @@ const HIT_PRIZES = [
   ...[score(1000), score(500), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 80 })),
 ];
 
-/** Tells whether a player can throw. */
+/** Returns whether a player can throw. */
 function pitchPot(kit: EventKit) {
   const potOf = kit.state(() => ({ round: 1, bingo: 0 }), { key: 'pot' });
   const prizeOf = (round: number) => ROUND_PRIZES[(round - 1) % ROUND_PRIZES.length];
   const held = (player: Player) => player.wallet.count(props.ARROW.id);
 
-  /** The hits of a round that isn't won. */
+  /** The hits of an unfinished round are worth their part of its prize. */
   mailLeftovers(kit, undefined, player => {
     const pot = potOf(player);
     return partOf([prizeOf(pot.round)], drain(pot, 'bingo') / HITS_A_ROUND);
@@ -167,14 +167,14 @@ function pitchPot(kit: EventKit) {
   return (player: Player) => held(player) > 0;
 }
 
-/** A game lasts half a minute; this leaves room for a slow line. */
+/** No game can be over sooner. It lasts half a minute, and the rest leaves room for a slow line. */
 const SHORTEST_GAME_MS = 20_000;
 const FLOATING = [
   ...[score(2000), score(2000), diamonds(5), arrows(1)].map(item => ({ item, type: 1 })),
   ...Array.from({ length: 20 }, (_, index) => ({ item: score(100 * (1 + (index % 3))), type: 0 })),
 ];
 
-/** Tells whether a player can begin a game. */
+/** Returns whether a player can begin a game. */
 function catchGame(kit: EventKit) {
   const gameOf = kit.state((): { startedAt?: number } => ({}), { key: 'game' });
   const held = (player: Player) => player.wallet.count(props.CUP.id);
@@ -183,7 +183,7 @@ function catchGame(kit: EventKit) {
 
   kit.page(CmdCode.SMSH_GAME_PAGE, buildProto.SmshGamePage, player => ({ have: cups(held(player)) }));
 
-  // The cup is taken as the game pays, so one that a lost line has cut off costs none.
+  // The cup is taken only when the game pays, so a game that a lost line cuts off costs none.
   kit.page(CmdCode.SMSH_GAME_START, buildProto.SmshGamePlayStartResp, player => {
     if (held(player) < 1) throw new Refusal(`${props.CUP.fullname}不足`);
     gameOf(player).startedAt = kit.world.clock.now();
@@ -194,7 +194,7 @@ function catchGame(kit: EventKit) {
   kit.onPlayer(CmdCode.SMSH_GAME_PLAY, messages, ({ player, request, reply }) => {
     const { startedAt } = gameOf(player);
     const awards = merged(request.awards);
-    // The client reports again what may not have arrived. If it has, the player knows by now what it has brought.
+    // A client that doesn't know whether its report has arrived reports again. The second report pays nothing.
     if (startedAt === undefined) return reply({ awards: [] });
     if (kit.world.clock.now() - startedAt < SHORTEST_GAME_MS) throw new Refusal('没有可结算的游戏');
     if (!awards.every(wasDealt)) throw new Refusal(Refusal.INVALID);

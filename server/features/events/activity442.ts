@@ -27,7 +27,7 @@ const RULE = [
   '5. 排行榜按对首领的总伤害排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
-/** The free line of the pass has these in turn, and on every fifth level the next of the bonuses. */
+/** The awards of the pass's free line, in turn. Every fifth level has the next of the bonuses. */
 const FREE = [[jades(2)], [score(1000)], [diamonds(2), locks(1)], [jades(1), lamps(1)]];
 const BONUSES = [hurtBonus(2), scoreBonus(2), criticalBonus(1), expBonus(5), killBonus(1)];
 

@@ -163,14 +163,14 @@ const PRIZES = [
   ...[score(1000), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 100 })),
 ];
 
-/** The ladder and its ranking. Tells whether a player can break an egg. */
+/** The ladder and its ranking. Returns whether a player can break an egg. */
 function eggLadder(kit: EventKit) {
   const { dice } = kit.world;
   const standingOf = kit.state(() => ({ floor: 1, broken: [] as number[] }), { key: 'ladder' });
   const held = (player: Player) => player.wallet.count(props.HAMMER.id);
   const eggs = draw(kit, { cost: hammers(1), pool: PRIZES });
   const ranking = contest(kit, {
-    // Who has never climbed is not ranked.
+    // A player who has never climbed is not ranked.
     points: player => (standingOf(player).floor > 1 ? standingOf(player).floor : 0),
     rivals: { count: 40, best: 160, least: 10 },
   });
@@ -191,7 +191,7 @@ function eggLadder(kit: EventKit) {
   kit.onPlayer(CmdCode.DDDZZ_FLOOR_AWARD, messages, ({ player, request: { times, pos }, reply }) => {
     const standing = standingOf(player);
     const whole = EGGS.filter(egg => !standing.broken.includes(egg));
-    // With fewer hammers than eggs the first eggs break. Without any, the draw refuses.
+    // If the player has fewer hammers than eggs, the first eggs break. If he has none, the draw refuses.
     const hit =
       times === Break.ALL
         ? whole.slice(0, Math.max(1, held(player)))

@@ -28,7 +28,7 @@ const RULE = [
   '6. 排行榜按使用的狂欢彩棒数排名，每根记10分，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
-/** A claim of the command that most pages share. The lottery also tells where its reel stops. */
+/** A claim of the command that most pages share. For the lottery, `param` is where its reel stops. */
 type Play = (player: Player, p1: number, p2: number) => { awards: readonly Award[]; param?: number };
 
 /** The anniversary carnival. */
@@ -185,7 +185,7 @@ const REEL = [
 ];
 const SERIES = 10;
 
-/** The party that everybody's help brings on, until it opens its lottery. */
+/** The party. Its value rises with all that the player does, and at a certain value it opens its lottery. */
 function carnival(kit: EventKit) {
   const { dice } = kit.world;
   const partyOf = kit.state(() => ({ value: 0 }), { key: 'revelry' });
@@ -198,7 +198,7 @@ function carnival(kit: EventKit) {
   });
   const reel = draw(kit, { cost: sticks(1), pool: REEL });
 
-  /** Goals pay as soon as they are reached. */
+  /** Raises the party's value, and pays the goals that it reaches. */
   function advance(player: Player, value: number): Award[] {
     partyOf(player).value += value;
     return goals.isDue(player) ? goals.claimAll(player) : [];
@@ -246,7 +246,7 @@ const FLOORS = Array.from({ length: 2 * TIERS_OF_A_CAKE }, (_, index): Award[] =
   return [score(500 + 100 * index), [diamonds(2), locks(1), freezes(1)][index % 3]];
 });
 const CRUMBS = [score(300)];
-/** No cake can stand farther from the middle of the table. */
+/** How far from the middle of the table a cake can stand. */
 const TABLE = { from: -60, to: 330 };
 
 /** Two cakes of six tiers, which the player builds one after the other, again and again. */
@@ -336,7 +336,7 @@ function rechargeDays(kit: EventKit) {
     if (!canRepair(player)) throw new Refusal('补签次数不足');
     const book = bookOf(player);
     book.chances--;
-    // The last ones bring most.
+    // The last days bring most, so they are made up first.
     book.paid.push(missedBy(player).at(-1)!);
     return [];
   }

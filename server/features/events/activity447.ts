@@ -97,7 +97,7 @@ function choicePacks(kit: EventKit): void {
     per: 'day',
     list: GIFTS.map(pack => ({ ...pack, hasOwnCommand: true })),
   });
-  /** Their ids stay while more plays open. */
+  /** The props that the player can choose. Their ids stay the same when more plays open. */
   function choicesOf(player: Player, { chosen }: (typeof GIFTS)[number]) {
     const ofUse = [props.FOOD.id, ...openProps(kit, player)];
     return [props.FOOD.id, ...PLAY_PROPS]
@@ -125,10 +125,10 @@ function choicePacks(kit: EventKit): void {
   );
 }
 
-/** The last places share a row. */
+/** Up to this place, each has a row of its own. The places after it share rows. */
 const SINGLE_PLACES = 10;
 
-/** Who has played most. */
+/** The ranking by how much the players have played. */
 function standings(kit: EventKit): void {
   const ranking = contest(kit, {
     points: player => kit.world.tally.count(player, kit.occasion, 'spent', { kinds: PLAY_PROPS }),

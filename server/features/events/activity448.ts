@@ -114,7 +114,7 @@ export const activity448 = event(
 
 const MOST_DRAWS = 10;
 
-/** Several draws are as many as the player can pay for. */
+/** How many draws a request means. A series is as many as the player can pay for. */
 const drawsFor = (player: Player, propId: number, isSeries: boolean) =>
   isSeries ? Math.max(1, Math.min(MOST_DRAWS, player.wallet.count(propId))) : 1;
 
@@ -134,7 +134,7 @@ const LIFT = { id: 44804, floors: 5, price: 300 };
 const clearAwards = (floor: number): Award[] =>
   floor % 5 === 0 ? [brassMissiles(1), score(5000)] : [score(3000), diamonds(2)];
 
-/** A tower, up which the draw leads, and its ranking. Tells whether a player can draw. */
+/** A tower that the player climbs by drawing, and its ranking. Returns whether a player can draw. */
 function towerOfFlowers(kit: EventKit) {
   const { dice, mall } = kit.world;
   const standingOf = kit.state(() => ({ floor: 1 }), { key: 'tower' });
@@ -148,7 +148,7 @@ function towerOfFlowers(kit: EventKit) {
     onBought: player => (standingOf(player).floor += LIFT.floors),
   });
   const ranking = contest(kit, {
-    // Who has never climbed is not ranked.
+    // A player who has never climbed is not ranked.
     points: player => (standingOf(player).floor > 1 ? standingOf(player).floor : 0),
     rivals: { count: 40, best: 90, least: 5 },
   });
@@ -222,7 +222,7 @@ const SEASON_PRIZES = [
   { ...locks(10), weight: 30, special: 0 },
 ];
 
-/** Flowers that bring love and cards, and what these open. Tells whether a player can play. */
+/** Flowers that bring love and cards, and what these open. Returns whether a player can play. */
 function gardenOfFate(kit: EventKit) {
   const { dice } = kit.world;
   const heartOf = kit.state(() => ({ love: 0 }), { key: 'garden' });

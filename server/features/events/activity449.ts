@@ -14,13 +14,13 @@ interface Stage {
   poured: Award;
 }
 
-/** What a player does with the order that he has bought. */
+/** An order that a player has bought, and how far he has come with it. */
 interface Order {
-  /** What the tally had counted when it was bought. */
+  /** What the tally had counted when the order was bought. */
   from: number;
-  /** The stages, which are claimed one after another. */
+  /** How many stages are claimed. They are claimed one after another. */
   claimed: number;
-  /** The pool has been paid out, and there is no further order to buy. */
+  /** Whether the pool was paid out and no further order is for sale. */
   isClosed: boolean;
 }
 
@@ -108,7 +108,7 @@ export const activity449 = event(
       return Math.min(caught(player, bounty) - order.from, bounty.stages[bounty.stages.length - 1].need);
     }
 
-    /** Those that are reached and not yet claimed. */
+    /** The stages that are reached and not yet claimed. */
     function dueStages(player: Player, tab: number): Stage[] {
       const progress = progressOf(player, tab);
       return BOUNTIES[tab].stages.slice(ordersOf(player)[tab]?.claimed).filter(({ need }) => need <= progress);
@@ -126,7 +126,7 @@ export const activity449 = event(
       return order;
     }
 
-    /** What is reached counts, also if it wasn't claimed before. Without a stage there is nothing. */
+    /** Ends the order and pays its pool for all stages reached, claimed or not. Before the first there is nothing. */
     function takePool(player: Player, tab: number, order: Order): Award[] {
       const bounty = BOUNTIES[tab];
       const due = takeStages(player, tab, order);

@@ -15,7 +15,7 @@ import { isOfferedTickets } from '../../families/prices';
 import { refundRest } from '../../families/refund';
 import { Refusal } from '../../feature';
 
-/** A chore can be done several times a day. Each time adds to the bonus, in percent. */
+/** A chore can be done several times a day. Each time adds `add` percent to the bonus. */
 interface Chore {
   name: string;
   measure: Measure;
@@ -26,10 +26,10 @@ interface Chore {
   award: Award;
 }
 
-/** It comes up by itself at level 7, and until some time before that there are icons enough. */
+/** The first level with this icon. The page opens by itself at level 7, and before level 5 there are icons enough. */
 const FIRST_LEVEL = 5;
 const DAYS = 14;
-/** In tickets, for all the days that aren't free. */
+/** The price in tickets for all days that aren't free. */
 const UNLOCK_PRICE = 60;
 const BASE_AWARD = 6000;
 
@@ -92,7 +92,7 @@ export const activity450 = event(
       leftover: 0,
       isUnlocked: false,
     }));
-    /** In tickets, what the days have cost that aren't free, and all that has come since. */
+    /** What the player has paid in tickets for the days that aren't free, and all that he has got since. */
     const unlockingOf = kit.state(() => ({ fee: 0, gains: [] as readonly Award[] }), { key: 'unlocking' });
     packs(kit, { list: [DOUBLE_PACK] });
     refundRest(kit, {
@@ -100,7 +100,7 @@ export const activity450 = event(
       gainsOf: player => unlockingOf(player).gains,
     });
 
-    /** All awards pass here on their way to the player. */
+    /** Notes awards on their way to the player. All awards of the event pass through here. */
     function won(player: Player, awards: readonly Award[]): readonly Award[] {
       const unlocking = unlockingOf(player);
       if (unlocking.fee > 0) unlocking.gains = merged([...unlocking.gains, ...awards]);
@@ -114,11 +114,11 @@ export const activity450 = event(
       (player.wallet.count(PropId.MONTH_CARD) > 0 && doublesByCard(player));
     const doublerFor = (player: Player) => (doublesByCard(player) ? propNameOf(PropId.MONTH_CARD) : DOUBLE_PACK.name);
 
-    /** Doubled for whoever may have that, however he gets them: by either button, on the next day or by mail. */
+    /** The beans for a bonus, doubled for a player who may have that, whether he claims them or gets them by mail. */
     const coinsOf = (player: Player, percent: number) =>
       Math.floor((percent * BASE_AWARD) / 100) * (canDouble(player) ? 2 : 1);
 
-    /** Whatever the last day left unclaimed is kept. */
+    /** The player's day. What he left unclaimed on his last day is kept. */
     function today(player: Player) {
       const book = bookOf(player);
       const day = kit.world.today();
@@ -134,7 +134,7 @@ export const activity450 = event(
       onClaimed: (player, { awards }) => void won(player, awards),
     });
 
-    /** Only the days that are left are paid for. */
+    /** The price for unlocking the days that are left. */
     function unlockCost(player: Player): Award {
       const daysLeft = DAYS + 1 - kit.occasion.dayOf(player);
       return { id: PropId.TICKET, count: Math.ceil((UNLOCK_PRICE * daysLeft) / (DAYS - FREE_DAYS)) };
@@ -206,7 +206,7 @@ export const activity450 = event(
       return leftover;
     }
 
-    // What they add comes with the day's coins.
+    // The finished chores add to the day's beans, which the player gets on the next day.
     mailLeftovers(kit, 'day', player => {
       const awards: Award[] = [];
       for (let due = dueChores(player); due.length > 0 && !isLocked(player); due = dueChores(player))
@@ -214,7 +214,7 @@ export const activity450 = event(
       return awards;
     });
 
-    // After the last day there is no next one that would pay its coins.
+    // The last day has no next one, so its beans are mailed.
     mailLeftovers(kit, kit.occasion, player => {
       const book = today(player);
       const coins = book.leftover + coinsOf(player, book.dayAdd);

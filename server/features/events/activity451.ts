@@ -13,7 +13,7 @@ const PACKS = [
   { id: 45103, name: '精英经验礼包', price: 120, exp: 3600, awards: [score(120_000), lasers(5), diamonds(30)] },
 ];
 
-/** It comes up by itself at level 6, and until some time before that there are icons enough. */
+/** The first level with this icon. The page opens by itself at level 6, and before level 5 there are icons enough. */
 const FIRST_LEVEL = 5;
 
 /** Packs that help a newcomer through the first levels, once each. The event is over when all are bought. */
@@ -25,7 +25,7 @@ export const activity451 = feature('activity451', kit => {
     name: '新手经验礼包',
     side: 'right',
     runs: ({ record }) => ({ firstDay: record.joinedDay, days: DAYS }),
-    // Its packs are sold by a command of their own, which takes tickets only.
+    // The packs are sold by a command of their own, which takes only tickets.
     isFor: player =>
       player.level >= FIRST_LEVEL && PACKS.some(pack => isLeft(player, pack)) && isOfferedTickets(kit.world, player),
     scenario: { age: 2, level: 6, vip: 0, score: 200_000, tickets: 500 },

@@ -14,7 +14,7 @@ const pearls = amountOf(props.PEARL.id);
 
 const POOL = 60_000;
 const COST = 1;
-/** In percent of the pool, clockwise. Together they are all of it. */
+/** The sectors in percent of the pool, clockwise. Together they make up all of it. */
 const SECTORS = [25, 3, 8, 1, 12, 5, 17, 2, 10, 4, 7, 6];
 
 /** The dragon prince's wheel, whose sectors share out one pool. */
@@ -45,7 +45,7 @@ export const activity453 = event(
       return { i1, awards: [prize] };
     }
 
-    /** The view says by itself how chances are earned. A refusal would cover that, and close it. */
+    /** A player without chances gets an empty reply: the view tells him how to earn some. A refusal would close it. */
     function sign(player: Player, day: number, kind: number) {
       const state = calendar.rows(player).find(row => row.day === day)?.state;
       const isOutOfTurn = state === SignState.MISSED || state === SignState.AHEAD;

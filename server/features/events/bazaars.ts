@@ -19,13 +19,13 @@ import { bestRoomFor } from '../../room/RoomRules';
 
 interface Plan {
   type: EnergyType;
-  /** What is gathered in the event's room, and the rarer kind of it. */
+  /** What players gather in the event's room, and its rarer kind. */
   common: PropRecord;
   rare: PropRecord;
   energy: EnergyPlan;
 }
 
-/** A bazaar for what one room of the player's own yields, and the energy play that every room has meanwhile. */
+/** A bazaar for what a single room drops, and the energy play that every room has meanwhile. */
 const bazaar = ({ type, common, rare, energy }: Plan) =>
   event(
     {
@@ -113,8 +113,8 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
   );
 
 /**
- * The one room in which the event's goods drop: the best that the player can afford. Once he sits there, they go on
- * dropping, however his score changes.
+ * The one room in which the event's goods drop: the best that the player can afford. Once he has sat down there, they
+ * go on dropping, however his score changes.
  */
 function theRoom(kit: EventKit, type: EnergyType, welcome: Award[], finds: (Award & { weight: number })[]) {
   const commands = BAZAAR_COMMANDS[type];
@@ -150,7 +150,7 @@ interface MarketOffer {
   limit: number;
 }
 
-/** Tells whether a player can exchange anything. */
+/** Returns whether a player can exchange anything. */
 function theMarket(kit: EventKit, type: EnergyType, list: readonly MarketOffer[]) {
   const commands = BAZAAR_COMMANDS[type];
   const market = exchange(kit, { offers: list.map((offer, index) => ({ ...offer, id: index + 1 })) });

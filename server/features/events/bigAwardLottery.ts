@@ -19,7 +19,7 @@ const TOKENS_PER_DRAW = 10;
 const DRAWS = [1, 10];
 const OVER = '该活动已结束!';
 
-/** Per mille, next to the cannon's own chance. */
+/** The cannon's chance per mille. The goods' weights make up the rest. */
 const CANNON_WEIGHT = 5;
 const GOODS: readonly (Award & { weight: number })[] = [
   { ...goldMissiles(1), weight: 10 },

@@ -18,7 +18,7 @@ import { isContest } from '../../room/RoomRules';
 
 const [, HUNDREDS] = ROOM_KINDS;
 
-/** Activity 111: the centre's way to the gift codes. */
+/** Activity 111: the activity centre's way to the gift codes. */
 export const giftCodePage = event({ type: 111, name: '礼包码', centre: true, runs: 'always' }, () => {});
 
 const HUNDREDS_ROOM_TYPE = 45;
@@ -39,17 +39,17 @@ export const itemDrops = event({ type: 217, name: '海底寻宝', centre: true }
   }));
 });
 
-/** Each month begins with one. */
+/** The festivals by month. Each month begins with its own. */
 const FESTIVALS = '迎新 灯火 春潮 踏浪 渔歌 海洋 消夏 开渔 拜月 丰收 暖炉 冰雪'.split(' ').map(name => `${name}节`);
 const FESTIVAL_DAYS = 7;
 const FESTIVAL_GIFT = { id: PropId.LUCKY_CHEST, count: 1 };
 
-/** Activity 105: a gift on each day of a festival. On the other days it names the next, so it is there all year. */
+/** Activity 105: a gift on each day of a festival. On other days it names the next festival, so it runs all year. */
 export const festivalGift = feature('festivalGift', kit => {
   const { world } = kit;
   const todayOf = kit.state(() => ({ isTaken: false }), { per: 'day' });
 
-  /** Today's festival, or else the next. */
+  /** Today's festival, or else the next one. */
   function festival() {
     const isToday = dateOf(world.today()).date <= FESTIVAL_DAYS;
     const { year, month } = dateOf(world.today() + (isToday ? 0 : 32 - dateOf(world.today()).date));
@@ -96,7 +96,7 @@ export const festivalGift = feature('festivalGift', kit => {
 const DAILY_BEANS = [3000, 4000, 5000, 6000, 8000, 10_000, 20_000];
 const CATCHES_FOR_BEANS = 20;
 
-/** Activity 117: more beans with each day of the run, for whoever has fished that day. */
+/** Activity 117: a player gets beans for each day on which he has fished, and more with each day of the run. */
 export const dailyBeans = feature('dailyBeans', kit => {
   const { tally } = kit.world;
   const takenBy = kit.state(() => ({ days: [] as number[] }), { per: 'week' });
@@ -148,7 +148,7 @@ export const dailyBeans = feature('dailyBeans', kit => {
 
 const SHARE_REWARD = [score(8000), locks(3), freezes(3)];
 
-/** Activity 209: the server can't see a share, so the question about one counts as it. */
+/** Activity 209: the server can't see a share, so it takes the client's question about one for it. */
 export const showCannon = feature('showCannon', kit => {
   const activity = kit.activity({
     type: 209,
@@ -187,7 +187,7 @@ export const showCannon = feature('showCannon', kit => {
 });
 
 const WAVE_MS = HOUR_MS / 2;
-/** Whoever has looked away, or has no time for a bag now, isn't pestered with it. */
+/** The time between two bags. A player who has looked away, or has no time for a bag, isn't pestered. */
 const NEXT_BAG_MS = 5 * MINUTE_MS;
 const WAVES = [
   { hour: 10, awards: [score(10_000), diamonds(2)] },
@@ -198,12 +198,12 @@ const WAVES = [
 ];
 
 /**
- * Activity 210: a player's first catch during a wave brings him its lucky bag, and a later one again if he hasn't opened
- * it. What is left of them at midnight is opened for him.
+ * Activity 210: a player's first catch during a wave brings him its lucky bag. If he doesn't open it, a later catch
+ * brings it again. Bags that are left at midnight are opened for him.
  */
 export const redPackRain = event({ type: 210, name: HOUSE_SENDERS.rain, centre: true }, kit => {
   const { world, occasion } = kit;
-  /** Whether he has opened his bag, by its wave's hour. */
+  /** By the hour of the wave, whether the player has opened its bag. */
   const bagsOf = kit.state((): Partial<Record<number, boolean>> => ({}), { key: 'bags', per: 'day' });
   const lastFellAt = new WeakMap<Player, number>();
   const startOf = (hour: number) => startOfDay(world.today()) + hour * HOUR_MS;
@@ -250,7 +250,7 @@ export const redPackRain = event({ type: 210, name: HOUSE_SENDERS.rain, centre: 
           RedPackStatus: bagsOf(player)[hour] ? WaveStatus.OVER : statusOf(hour),
           order: index + 1,
           startTime: `${hour}:00`,
-          // A packet holds one of them.
+          // A packet holds one of the awards.
           confAward: confAward ?? awards.map(awardName).join('或'),
           award: goodsOf(awards).item,
         })),

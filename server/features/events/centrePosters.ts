@@ -10,7 +10,7 @@ import { moneyFor } from '../../families/prices';
 import { feature, type Kit } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** Amounts are in money, as the client reads them; the bean packs are priced in tickets. */
+/** The amounts are in yuan, as the client reads them, while the bean packs are priced in tickets. */
 const FIRST_BUY = { amounts: [6, 30, 68], extra: 0.5 };
 const CARD_FROM_AMOUNT = 30;
 const COUNTDOWN_EXTRA = 0.1;
@@ -22,14 +22,14 @@ const WITH_PROPS = {
   ],
 };
 
-/** What fish drop besides, by activity type, with the chance for each point of their worth. */
+/** What fish drop besides their beans, by activity type, with the chance for each point of the fish's worth. */
 const DROP_DAYS = [
   { type: 222, name: '绿钻雨', perPoint: 0.002, ids: [PropId.DIAMOND] },
   { type: 225, name: '道具狂欢', perPoint: 0.001, ids: [PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET] },
   { type: 226, name: '多倍券日', perPoint: 0.0001, ids: [props.DOUBLE_CARD.id] },
 ];
 
-/** Joins every purchase of beans while the activity runs. */
+/** Calls `join` for every purchase of beans while the activity runs. */
 function onBeans(kit: Kit, event: Activity, join: (purchase: Purchase, amount: number, player: Player) => unknown) {
   kit.when('buying', (player, purchase) => {
     const { pack } = purchase;
@@ -37,7 +37,7 @@ function onBeans(kit: Kit, event: Activity, join: (purchase: Purchase, amount: n
   });
 }
 
-/** Activity 22: the first of each of some bean packs brings more. */
+/** Activity 22: some bean packs bring more when a player buys them for the first time. */
 export const firstBuyBonus = feature('firstBuyBonus', kit => {
   const event = kit.activity({ type: 22, name: '首购加赠', centre: true });
   const bonusesOf = kit.during(event).state(() => ({ left: [...FIRST_BUY.amounts] }));
@@ -55,7 +55,7 @@ export const firstBuyBonus = feature('firstBuyBonus', kit => {
   });
 });
 
-/** Activities 23, 25 and 203: what else comes with beans. */
+/** Activities 23, 25 and 203: what a purchase of beans brings besides. */
 export const beanBonuses = feature('beanBonuses', kit => {
   const cards = kit.activity({ type: 23, name: '满额有礼', centre: true });
   answerQuery(kit, cards, () => ({ longVal: `${CARD_FROM_AMOUNT}` }));
@@ -83,7 +83,7 @@ export const dropDays = feature('dropDays', kit => {
   }
 });
 
-/** The icon and the row that only give a tip, and a centre with all that is played here. */
+/** The icon and the row that only give a tip, and the scenario of a centre with everything in it. */
 export const activityCentre = feature('activityCentre', ({ activity, scenario }) => {
   activity({ type: 242, name: '添加桌面', side: 'right' });
   activity({ type: 215, name: '私人房卡', centre: true });

@@ -25,11 +25,11 @@ interface Stages {
   name: string;
   tips?: string;
   measure: Measure;
-  /** Without it the count goes on for the whole run. */
+  /** Without this, the count goes on for the whole run. */
   per?: 'day';
   /** What each stage needs, and its goods. */
   stages: [need: number, ...awards: Award[]][];
-  /** How far the activity's own scenario has come. */
+  /** The count that the activity's own scenario begins with. */
   sample: number;
 }
 
@@ -159,7 +159,7 @@ const VIP_GIFTS = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1).m
   ],
 }));
 
-/** Activity 16: once a day, the gift of the player's own VIP level. The page sends whoever rises after it to the next day. */
+/** Activity 16: once a day, the gift of the player's VIP level. If he rises later, he must wait for the next day. */
 export const vipWelfare = feature('vipWelfare', kit => {
   const todayOf = kit.state(() => ({ claimedAt: 0 }), { per: 'day' });
   const isDue = (player: Player) => player.record.vip > 0 && todayOf(player).claimedAt === 0;
@@ -170,7 +170,7 @@ export const vipWelfare = feature('vipWelfare', kit => {
     return vip === player.record.vip ? Allow.CLAIMABLE : Allow.UNREACHED;
   }
 
-  // The page turns the rows round.
+  // The page shows the rows in reverse order.
   answerQuery(kit, event, player => ({
     tips: '每天可以领取一次当前VIP等级的福利',
     award: VIP_GIFTS.toReversed().map(({ vip, awards }) => ({
@@ -189,7 +189,7 @@ export const vipWelfare = feature('vipWelfare', kit => {
 });
 
 const SUPPLEMENT_PRICE = 30;
-/** By stage: the grand row, then the days. */
+/** The gifts by stage: the grand row, and then the days. */
 const SIGN_GIFTS = [
   [score(300_000), diamonds(100), brassMissiles(1), chests(2)],
   ...[locks(5), freezes(5), lamps(2), diamonds(15), lasers(2), lamps(4), chests(1)].map((prop, day) => [
@@ -226,12 +226,12 @@ export const paidSignIn = feature('paidSignIn', kit => {
 
   const dueTo = (player: Player) =>
     [GRAND_STAGE, ...SIGN_DAYS].filter(stage => allowOf(player, stage) === Allow.CLAIMABLE);
-  /** The last days bring most. */
+  /** The last missed day, since the last days bring most. */
   const bestMissed = (player: Player) => SIGN_DAYS.findLast(day => allowOf(player, day) === Allow.MISSED);
 
   const dayToMakeUp = (player: Player) => (bookOf(player).chances > 0 ? bestMissed(player) : undefined);
 
-  /** Tells whether there was a day to make up, and a chance for it. */
+  /** Makes up a missed day. Returns whether there was one, and a chance for it. */
   function makeUp(player: Player): boolean {
     const [book, day] = [bookOf(player), dayToMakeUp(player)];
     if (!day) return false;
@@ -264,7 +264,7 @@ export const paidSignIn = feature('paidSignIn', kit => {
 
   answerQuery(kit, event, player => ({
     tips: '每天任意充值即可签到，签满再领大奖',
-    // The grand row can be claimed only while it doesn't show the chances.
+    // The grand row can be claimed only while it shows no chances.
     resourceId: bestMissed(player) ? bookOf(player).chances : -1,
     singleAward: `${SUPPLEMENT_PRICE}`,
     award: SIGN_GIFTS.map((awards, stage) => ({ stage, allow: allowOf(player, stage), goods: goodsOf(awards) })),

@@ -19,17 +19,17 @@ import { BOSSES, WINNING_SHARE } from './activity442/bosses';
 interface Trade {
   name: string;
   cost: readonly Award[];
-  /** In beans. */
+  /** What the cost brings, in beans. */
   worth: number;
 }
 
-/** What events and seasons give for their currencies. Some season always runs, so what all of them take is kept. */
+/** What events and seasons give for their currencies. Some season always runs, so those of all seasons are kept. */
 const trades = vi.hoisted((): Trade[] => []);
 function note({ name, occasion }: Kit, cost: Award | readonly Award[], worth: number): void {
   if (occasion && occasion.key !== 'seasons') trades.push({ name, cost: [cost].flat(), worth });
 }
 
-/** The same for draws and exchanges, with what serves in one event only. */
+/** The same for draws and exchanges. Here, props that serve in one event only count, too. */
 const uses = vi.hoisted((): Trade[] => []);
 function noteUse({ name }: Kit, cost: Award | readonly Award[], awards: readonly Award[]): void {
   uses.push({ name, cost: [cost].flat(), worth: beansOf(awards) + ownBeansOf(awards) });
@@ -41,7 +41,7 @@ function usualOf(pool: readonly (Award & { weight: number })[]): Award[] {
   return pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }));
 }
 
-/** No beans measure what a wing or a skill is worth. */
+/** Wings and skills have no worth in beans. */
 const isMeasured = (award: Award) =>
   beansOf([award]) > 0 || (ownBeansOf([award]) > 0 && !propRecordOf(award.id)?.canuse);
 
@@ -76,7 +76,7 @@ vi.mock('../../families/pass', async load => {
   return { ...real, pass: noted };
 });
 
-/** What the fuel for the whole way brings a player who has bought no line. A season's levels pay besides their lines. */
+/** What a player without a paid line gets for all of a pass's fuel. A season's levels also pay besides their lines. */
 function waysFor(player: Player): Trade[] {
   return passes.flatMap(({ name, terms: { fuel, levels, expPerLevel, lines } }) => {
     if (!fuel || name === 'seasonPass') return [];
@@ -88,7 +88,7 @@ function waysFor(player: Player): Trade[] {
   });
 }
 
-/** By plays that take their currency themselves: a voyage at its least, and a blow at the feeblest animal. */
+/** Plays that take their currency themselves: each voyage at its least, and a blow at the feeblest animal. */
 const PLAYS: readonly Trade[] = [
   ...SHIPS.flat().map(({ costItem, costCount, boxId, boxCount, minScore }) => ({
     name: 'activity408',
@@ -102,7 +102,7 @@ const PLAYS: readonly Trade[] = [
   },
 ];
 
-/** At each boss, what an order brings on top of the beans that the blow costs. */
+/** For each boss, what an order brings on top of the beans that the blow costs. */
 const BLOWS = BOSSES.map(({ price, blood, hurt, hits, kill }): Trade => {
   const worth = (awards: readonly Award[]) => beansOf(awards) + ownBeansOf(awards);
   const share = (hurt[0] + hurt[1]) / 2 / blood;
@@ -113,7 +113,7 @@ const BLOWS = BOSSES.map(({ price, blood, hurt, hits, kill }): Trade => {
   };
 });
 
-/** What is left of these serves in the next run. */
+/** The currencies of these events keep their use: what is left serves in the next run. */
 const KEPT = ['activity310', 'activity427'];
 const LEAST_SHARE = 0.3;
 
@@ -133,7 +133,7 @@ it('gives more by a draw, an exchange, a pass or a blow than the currency sells 
   expect([...uses, ...ways, ...BLOWS].filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
 });
 
-/** The finds from the sea serve in the next run, and the last is only the picture of a pack. */
+/** These props have no price: finds from the sea serve in the next run, and the last is only a picture of a pack. */
 const UNSOLD: readonly number[] = [...Object.values(finds), festival.OFFER].map(({ id }) => id);
 
 it('says of everything that is made for an event what it sells for', () => {

@@ -23,7 +23,7 @@ it('lights the new-year days for goods that can be made', () => {
   const peer = server.guest();
   const { player } = peer;
   const isLit = () => dotsOf(server.game.world, player).ACT_339;
-  // The first days' gifts for a visit.
+  // Claims the first days' gifts for a visit.
   for (const dayId of [23, 24])
     peer.send(CmdCode.YING_DA_NIAN_AWARD, buildProto.YingDaNianAwardReq, { dayId, awardType: 1001 });
   expect(isLit()).toBe(true);

@@ -7,9 +7,9 @@ import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** By room, in tickets. */
+/** The packs' prices in tickets, by room. */
 const PRICES = [30, 60, 180, 300];
-/** What the dishes hold, for each ticket of the price. With the cups they make it worth one and a half times as much. */
+/** The beans in the dishes for each ticket of the price. With the cups, a pack is worth 1.5 times its price. */
 const DISHES = [540, 550, 560, 580, 600, 620];
 const CUPS = [
   { rate: 2, weight: 60 },
@@ -22,12 +22,12 @@ const packIdOf = (room: number) => `1702${room}`;
 
 interface Table {
   state: number;
-  /** The picked one is negative. */
+  /** The beans of the dishes. The one that the player has picked is negative. */
   scores: number[];
   rates: number[];
 }
 
-/** Each day a dish and a cup in four rooms. They make the sum that the room's pack pays. */
+/** Each day there is a dish and a cup in four rooms. Together they make the sum that the room's pack pays. */
 export const happyForest = feature('happyForest', owner => {
   const kit = seasonKit(owner, 2);
   const { world, onPlayer, state, offer } = kit;
@@ -68,7 +68,7 @@ export const happyForest = feature('happyForest', owner => {
       cid: packIdOf(room),
       name: '快活林礼包',
       price,
-      // What it pays differs from player to player, and goes out in a push of its own.
+      // The award differs from player to player, and goes out in a push of its own.
       awards: [],
       limit: { times: 1, per: 'day' },
       check: player => void tableOf(player, room, TableState.DRUNK),

@@ -10,31 +10,34 @@ import { TestServer } from '../../testing/TestServer';
 
 const eventOf = ({ during }: Pack) => (during instanceof Activity ? `${during.type}` : 'veteran');
 
-/** Most of what these promise comes bit by bit, as with a pass, and only until their event, week or month ends. */
+/** Whether the pack pays most of its worth bit by bit, as a pass does, and only until its event, week or month ends. */
 const paysLater = (pack: Pack) =>
   (pack.during instanceof Activity || pack.limit?.per === 'week' || pack.limit?.per === 'month') &&
   worthOf(pack.awards) < 0.75 * pack.price;
 
 const PACKS = new TestServer().game.world.mall.packs.filter(paysLater);
 
-it.each([...new Set(PACKS.map(eventOf))])('whoever buys late has got his money’s worth by the end: %s', scenario => {
-  const server = new TestServer({ scenario });
-  const { world } = server.game;
-  const buyers = PACKS.filter(pack => eventOf(pack) === scenario).map(({ cid, price }) => {
-    const { player } = server.guest(`buyer${cid}`);
-    player.wallet.give({ id: PropId.TICKET, count: price });
-    return { cid, price, player, atOnce: worthOf(world.mall.sell(player, cid, 1)) };
-  });
-  world.clock.leap(31 * DAY_MS);
-  world.today();
-  const losers = buyers.filter(({ price, player, atOnce }) => {
-    const mailed = player.record.mails.flatMap(({ awards }) => awards);
-    return atOnce + worthOf(mailed) < 0.95 * price;
-  });
-  expect(losers.map(({ cid }) => cid)).toEqual([]);
-});
+it.each([...new Set(PACKS.map(eventOf))])(
+  'a player who buys late has got his money’s worth by the end: %s',
+  scenario => {
+    const server = new TestServer({ scenario });
+    const { world } = server.game;
+    const buyers = PACKS.filter(pack => eventOf(pack) === scenario).map(({ cid, price }) => {
+      const { player } = server.guest(`buyer${cid}`);
+      player.wallet.give({ id: PropId.TICKET, count: price });
+      return { cid, price, player, atOnce: worthOf(world.mall.sell(player, cid, 1)) };
+    });
+    world.clock.leap(31 * DAY_MS);
+    world.today();
+    const losers = buyers.filter(({ price, player, atOnce }) => {
+      const mailed = player.record.mails.flatMap(({ awards }) => awards);
+      return atOnce + worthOf(mailed) < 0.95 * price;
+    });
+    expect(losers.map(({ cid }) => cid)).toEqual([]);
+  },
+);
 
-it('whoever pays for a newcomer’s further days and stays away gets the rest of their price back', () => {
+it('a player who pays for a newcomer’s further days and stays away gets the rest of the price back', () => {
   const server = new TestServer({ scenario: '450locked' });
   const peer = server.guest();
   const { wallet, record } = peer.player;

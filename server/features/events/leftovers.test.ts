@@ -39,7 +39,7 @@ import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { ManualClock } from '../../testing/ManualClock';
 import { TestServer } from '../../testing/TestServer';
 
-/** Golden pumpkins, which take half an hour, on the whole field ten minutes before the end. */
+/** Sows golden pumpkins, which take half an hour, on the whole field ten minutes before the end. */
 function sow(peer: ScriptedPeer, cue: (name: string) => void, { clock, tally }: World): void {
   cue('end the event');
   clock.leap(-600_000);
@@ -82,7 +82,7 @@ function callSmallDragons(peer: ScriptedPeer, _cue: unknown, { dice }: World): v
     peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.CALL, params: -1 });
 }
 
-/** The stop's credit completes the manual's fourth level. */
+/** Reaches a stop, whose credit completes the manual's fourth level. */
 function reachStop(_peer: ScriptedPeer, cue: (name: string, value?: number) => void): void {
   cue('earn sea-god credit', 250);
   cue('sail to a stop of the voyage', 9);
@@ -98,7 +98,7 @@ function climb(_peer: ScriptedPeer, cue: (name: string) => void): void {
   for (let level = 1; level < 10; level++) cue('level up');
 }
 
-/** The fish are caught in time, and nobody hands the order in. What is done can't be given up by a slip of the finger. */
+/** Catches the fish in time, and doesn't hand them in. A finished order can't be given up by mistake. */
 function catchForTrial(peer: ScriptedPeer, cue: (name: string) => void): void {
   const choose = (optType: number) =>
     peer.send(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptReq, { optType, taskId: 1, taskItemId: 1 });
@@ -107,7 +107,7 @@ function catchForTrial(peer: ScriptedPeer, cue: (name: string) => void): void {
   choose(Trial.GIVE_UP);
 }
 
-/** On the first day. Only a wish that isn't fulfilled by then ends after a day. */
+/** Fulfils a wish on the first day. Only an unfulfilled wish would end after a day. */
 function fulfilWish(peer: ScriptedPeer, cue: (name: string) => void): void {
   const send = (cmd: number) => peer.send(cmd, buildProto.UserWishReq, { wishType: 3 });
   send(CmdCode.WISHING_REQ);
@@ -127,7 +127,7 @@ function pay({ player }: ScriptedPeer, _cue: unknown, { hooks, tally }: World): 
   hooks.emit('paid', player, PACK.price, PACK);
 }
 
-/** He signs on none of them. */
+/** The player signs on none of the days. */
 function payOnLastDay(peer: ScriptedPeer, cue: (name: string) => void, world: World): void {
   stayAWeek(peer, cue, world);
   pay(peer, cue, world);
@@ -220,7 +220,7 @@ const tradeCards = (peer: ScriptedPeer) =>
     }),
   );
 
-/** Some in the backpack and some in a letter. */
+/** Puts some of the prop into the backpack and some into a letter. */
 const have =
   (id: number, count: number): Deed =>
   ({ player }, _cue, { post }) => {
@@ -233,13 +233,13 @@ const openLetter = ({ player }: ScriptedPeer, { post }: World, id: number) =>
 const beansIn = (mails: readonly { awards: readonly Award[] }[]) =>
   merged(mails.flatMap(({ awards }) => awards)).find(({ id }) => id === PropId.SCORE)?.count ?? 0;
 
-/** What lay in the backpack at the end is sold by now, and what came by letter isn't yet. */
+/** At the end, the backpack has sold what lay in it, but not what came by letter. */
 function asSold({ id, count }: Award): Award {
   const prop = propRecordOf(id);
   return prop?.sell && !prop.canuse ? score(count * prop.sellprice) : { id, count };
 }
 
-/** Each deed earns something, and the other claims it. */
+/** Each case has a deed that earns something, and the command that would have claimed it. */
 it.each([
   [
     'the hours of a ship at sea',
@@ -377,7 +377,7 @@ const sendCartOn = (peer: ScriptedPeer) => peer.send(CmdCode.SEASON_YABIAO_BUY_L
 
 const helpCarp: Deed = ({ player }, _cue, { tally }) => tally.add(player, 'activity343.helps', 4);
 
-/** With how many beans' worth he gets for it. */
+/** Each case ends with the beans that the player gets for it. */
 it.each([
   ['three of four dragons', '447', after('leave only the last dragon hidden'), 6000],
   ['the lamps of lines that aren’t full', '447', after('leave one lamp dark'), 14_000],
@@ -575,7 +575,7 @@ it.each(['anniversary', 'artifactSupply', '11', '426'])(
   },
 );
 
-it('opens the red-packet rain’s lucky bag for whoever hasn’t, and it is never empty', () => {
+it('opens the red-packet rain’s lucky bag for a player who hasn’t, and it is never empty', () => {
   const server = new TestServer({ scenario: '210' });
   const peer = server.guest();
   const cue = (name: string) => server.game.world.scenarios.cue(name, peer.player);
@@ -642,7 +642,7 @@ const buySeasonGift = ({ player }: ScriptedPeer, { mall }: World) => {
 const hireAssistant = (peer: ScriptedPeer) =>
   peer.send(CmdCode.XXLS_ASSISTANT_HIRE, buildProto.LeagueHireReq, { assistantId: Assistant.SUPPLY });
 
-/** Today's comes by mail, too, since nobody claims it. */
+/** Today's award comes by mail, too, since nobody claims it. */
 it.each([
   ['season', 'season1005', 1, buySeasonGift, PropId.LOCK, 1],
   ['season', 'season1005', 5, buySeasonGift, PropId.LOCK, 5],

@@ -20,13 +20,13 @@ interface Edition {
   name: string;
   home: number;
   award: number;
-  /** Without it the count goes on for the whole run. */
+  /** Without this, the count goes on for the whole run. */
   per?: 'day';
   tips: string;
   rule: string;
-  /** The tickets that each stage takes, and what it pays. */
+  /** The tickets that each stage needs, and what it pays. */
   stages: [tickets: number, ...awards: Award[]][];
-  /** What has been spent in the activity's own scenario. */
+  /** The tickets that were spent in the activity's own scenario. */
   sample: number;
 }
 

@@ -41,7 +41,7 @@ interface Edition {
   commands: WorshipCommands;
   /** The kinds of fish that guard the stages. */
   bosses: number[];
-  /** The ordinary kind that its tasks ask for. */
+  /** The ordinary fish that the tasks ask for. */
   quarry: number;
   skill(count: number): Award;
 }
@@ -92,7 +92,7 @@ const EDITIONS: Edition[] = [
 interface Task {
   taskId: number;
   name: string;
-  /** It counts through the whole run and pays once; the others count and pay by the day. */
+  /** A lifelong task counts through the whole run and pays once. The others count and pay by the day. */
   lifelong: boolean;
   measure: Measure;
   kinds?: number[];
@@ -100,7 +100,7 @@ interface Task {
   energy: number;
 }
 
-/** What was done for earlier stages counts on, so the needs add up. */
+/** The tasks of a stage. Their counts go on from the earlier stages, so the needs add up. */
 function tasksOf(edition: Edition, stage: number): Task[] {
   const sum = (stage * (stage + 1)) / 2;
   const { words, kinds } = quarry(3 * sum, edition.quarry);
@@ -136,7 +136,7 @@ const packsOf = ({ type, name, skill }: Edition) =>
     { price: 980, awards: [goldMissiles(3), score(1_000_000), skill(30), diamonds(100)] },
   ].map((pack, index) => ({ ...pack, cid: `DJ_${type + 1}0${index}`, name: `${name}礼包` }));
 
-/** Two icons: the stages until their clear awards are taken, and their packs until the dearest is bought. */
+/** One icon for the stages until the clear awards are taken, and one for the packs until the dearest is bought. */
 function declareIcons(kit: Kit, edition: Edition) {
   const { type, name } = edition;
   const endedOf = kit.state(() => ({}) as Record<number, number | undefined>, { key: 'ended' });
@@ -157,7 +157,7 @@ function declareIcons(kit: Kit, edition: Edition) {
     type: type + 1,
     name: `${name}礼包`,
     side: 'right',
-    // The packs outlast the player's own stages.
+    // A player who has finished his stages can still buy the packs.
     runs: () => stages.runOf(),
     isFor: goesOn(type + 1),
     scenario,
@@ -170,7 +170,7 @@ function declareEdition(owner: Kit, edition: Edition): void {
   const { stages, gifts, scenario, end } = declareIcons(owner, edition);
   const kit = owner.during(stages);
   const { onPlayer, state, world } = kit;
-  /** The stage is 7 once all are passed. Each claim is noted with its day. */
+  /** The player's progress. After the last stage, `stage` is 7. `claimed` holds the day of each claim. */
   const progressOf = state(() => ({ stage: 1, love: 0, claimed: {} as Record<number, number | undefined> }));
 
   function rowOf(player: Player, task: Task, stage: number) {
@@ -211,7 +211,7 @@ function declareEdition(owner: Kit, edition: Edition): void {
       ? undefined
       : rowsOf(player, progressOf(player).stage).find(row => row.task.status === Status.CAN_SIGN && isMeant(row));
 
-  /** Its love counts, and may pass the stage. Gives the awards that it has reached. */
+  /** Claims a task, whose love may pass the stage. Returns the awards that it reaches. */
   function takeTask(player: Player, { taskId, energy }: Task): Award[] {
     const progress = progressOf(player);
     const { stage, love } = progress;
@@ -232,7 +232,7 @@ function declareEdition(owner: Kit, edition: Edition): void {
 
   mailLeftovers(kit, 'day', player => [
     ...takeTasks(player, ({ lifelong }) => !lifelong),
-    // Whoever has a button for the clear awards can still press it.
+    // Where the page has a button for the clear awards, the player can still press it on the next day.
     ...(commands.final ? [] : leftClear(player)),
   ]);
   mailLeftovers(kit, undefined, player => [...takeTasks(player, () => true), ...leftClear(player)]);
@@ -269,7 +269,7 @@ function declareEdition(owner: Kit, edition: Edition): void {
   onPlayer(commands.task, claim, ({ player, request: { taskId }, reply }) => {
     const { stage } = progressOf(player);
     const row = dueTask(player, task => task.taskId === taskId);
-    // Their page ends with the dearest pack.
+    // The packs' page is gone once the dearest is bought, so the reply mustn't lead there.
     if (!row && !gifts.isOpen(player)) throw new Refusal('这个任务现在不能领取');
     if (!row) return reply({ state: ClaimOutcome.refused, tips: '这个任务现在不能领取，看看闯关礼包吗？' });
     const awards = takeTask(player, row);

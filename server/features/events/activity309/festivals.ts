@@ -21,7 +21,7 @@ const FESTIVAL_RULE = rulesOf(
 );
 
 interface Collection {
-  /** As the client numbers the festivals. */
+  /** The number by which the client knows the festival. */
   id: number;
   finds: readonly { id: number }[];
   awards: readonly Award[];
@@ -39,10 +39,10 @@ const NATIONAL_DAY: Collection = {
 };
 const ALL_FINDS = [...MID_AUTUMN.finds, ...NATIONAL_DAY.finds];
 const BOTH: Collection = { id: -1, finds: ALL_FINDS, awards: [score(50_000), goldMissiles(1), tickets(5)] };
-/** In beans, from one find of a festival to the next. */
+/** The beans that a player spends from one find of a festival to the next. */
 const FIND_PRICES = [2000, 3000, 4000, 5000];
 
-/** By the number that the client gives the box. */
+/** The boxes by the numbers that the client gives them. */
 const BOXES: Partial<Record<number, { cost: number; festival: Collection; treats: Award[] }>> = {
   1: { cost: 12, festival: MID_AUTUMN, treats: [score(3000), diamonds(5), locks(3)] },
   2: { cost: 20, festival: NATIONAL_DAY, treats: [score(8000), tickets(2), brassMissiles(1)] },

@@ -18,7 +18,7 @@ const CHARGES: [price: number, ...awards: Award[]][] = [
   [648, tickets(30), score(1_000_000), goldMissiles(5)],
 ];
 
-/** What the special offer holds: at least `min`, and perhaps none of what is not certain. */
+/** What the special offer holds: at least `min` of each award. An award that isn't certain may be missing. */
 const OFFER_CONTENTS = [
   { award: silverMissiles, min: 15, max: 18, isCertain: true },
   { award: diamonds, min: 200, max: 300, isCertain: true },
@@ -46,7 +46,7 @@ export function recharge(kit: EventKit) {
       if (record.vip === 0) throw new Refusal('成为VIP玩家后才能购买');
     },
   });
-  /** What a purchase brings on top of the certain least. */
+  /** How many of an award a purchase brings on top of its certain least. */
   const extraOf = ({ min, max, isCertain }: (typeof OFFER_CONTENTS)[number]) => {
     if (isCertain) return dice.integer(0, max - min);
     return dice.chance(UNCERTAIN_CHANCE) ? dice.integer(min, max) : 0;

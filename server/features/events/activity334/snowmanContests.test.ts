@@ -25,7 +25,7 @@ const page = (peer: ScriptedPeer) =>
 const outcome = (peer: ScriptedPeer) => peer.take(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp);
 const snowballs = ({ player }: ScriptedPeer) => player.wallet.count(props.SNOWBALL.id);
 
-it('sets two players against each other, and pays the one who has fed more, whoever looks first', () => {
+it('sets two players against each other, and pays the one who has fed more, whoever of them looks first', () => {
   const { server, ann, bob } = challenged();
   const invitations = [ann, bob].map(peer => peer.take(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp));
   expect(invitations.map(({ abUser, hisName }) => [abUser, hisName])).toEqual([
@@ -34,7 +34,7 @@ it('sets two players against each other, and pays the one who has fed more, whoe
   ]);
   answer(bob, ACCEPT);
   expect(page(bob).pkSeconds).toBe(0);
-  // The line has lost that it was heard.
+  // The client sends its answer again when the line has lost the reply.
   expect(answer(answer(ann, ACCEPT), ACCEPT).heard()).not.toContain('SERVER_ERROR');
   expect(bob.take(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp).pkSeconds).toBe(3600);
   feed(feed(ann));
@@ -75,7 +75,7 @@ it('lets the challenger win when the other refuses, or keeps silent', () => {
     const { server, ann, bob } = challenged();
     const before = snowballs(ann);
     answer(ann, ACCEPT);
-    // His answer to a question that is shown for a minute may still be on its way.
+    // The question is shown for a minute, and an answer of its last second may still be on its way.
     if (isSilent) server.clock.advance(60_000);
     expect(ann.heard()).not.toContain('BING_XUE_PK_SURRENDER');
     if (isSilent) server.clock.advance(5000);

@@ -16,13 +16,13 @@ import { Refusal } from '../../../feature';
 
 const CONTEST_MS = 3_600_000;
 const PRIZE = amountOf(props.SNOWBALL.id)(60);
-/** A made-up player takes notice of a snowman that has had so many meals. */
+/** Made-up players notice a snowman after so many meals. */
 const MEALS_TO_BE_NOTICED = 30;
-/** He waits until the player has rested from feeding for so long, and has seen what that brought. */
+/** Made-up players challenge a player once he has rested from feeding for so long, and has seen what it brought. */
 const REST_MS = 10_000;
 const CHANCE_THAT_HE_REFUSES = 0.2;
 
-/** It waits for answers. A side that is missing is made up. */
+/** A challenge that waits for answers. A side that is missing is a made-up player. */
 interface Challenge {
   challenger?: Player;
   challenged?: Player;
@@ -30,13 +30,13 @@ interface Challenge {
 }
 
 interface Contest {
-  /** The day of the last one that was begun, or won without one. */
+  /** The day of the player's last contest, or of one that he won because the other refused. */
   day?: number;
-  /** The day on which he has refused one. Nobody else challenges him then, but he may still challenge others. */
+  /** The day on which the player refused a contest. Nobody challenges him again then, but he may challenge others. */
   refusedOn?: number;
-  /** A real rival has an id, and a made-up one a goal that he reaches at an even pace. */
+  /** The running contest. A real rival has an id; a made-up one has a goal, which he reaches at an even pace. */
   running?: { endsAt: number; mealsBefore: number; meals: number; rivalId?: number; rivalsGoal: number };
-  /** How it went, until the player has been told and paid. */
+  /** The result of the last contest, until the player has been told and paid. */
   outcome?: Draft<BingXueBattlePkEndResp>;
 }
 
@@ -46,12 +46,12 @@ interface Snowmen {
   showPage(player: Player): void;
 }
 
-/** One contest a day: whoever feeds his snowman more often within the hour wins. */
+/** One contest a day: the player who feeds his snowman more often within the hour wins. */
 export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   const { world, occasion } = kit;
   const contestOf = kit.state((): Contest => ({}), { key: 'duel' });
   const challenges = new Map<Player, Challenge>();
-  /** Who has been noticed, and will be challenged by a made-up player. */
+  /** The players whom a made-up player has noticed and is about to challenge. */
   const noticed = new Map<Player, Timer>();
 
   const sidesOf = ({ challenger, challenged }: Challenge) =>
@@ -70,7 +70,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   }
   const madeUpRivalOf = (player: Player, day = world.today()) => world.company.some(`snowman ${player.id}`, 1, day)[0];
 
-  /** Somebody who is about, and has begun to feed a snowman of his own. */
+  /** Finds a player who is online and has begun to feed a snowman of his own. */
   function findOpponent(player: Player): Player | undefined {
     const isReady = (it: Player) => it !== player && mealsOf(it) > 0 && canBeChallenged(it);
     const ready = world.accounts.online.filter(isReady);
@@ -80,7 +80,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   function propose(challenge: Challenge): void {
     const { challenger, challenged } = challenge;
     if (!sidesOf(challenge).every(isFree)) throw new Refusal('今日已挑战过');
-    // Whoever is tired of waiting for an answer may ask again. The first challenge must not begin or pay besides.
+    // A player who is tired of waiting may ask again. His first challenge then can neither begin nor pay any more.
     for (const side of sidesOf(challenge)) callOff(challenges.get(side), side);
     const invite = (player: Player | undefined, abUser: number, rival?: Player) => {
       if (!player) return;
@@ -99,7 +99,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     for (const side of sidesOf(challenge)) if (challenges.get(side) === challenge) challenges.delete(side);
   }
 
-  /** Nobody wins. Whoever has accepted would wait in vain. */
+  /** Ends a challenge that nobody wins, and tells a player who has accepted it, since he waits for the contest. */
   function callOff(challenge?: Challenge, by?: Player): void {
     withdraw(challenge);
     const news = { type: SystemMessage.shortTip, message: '对方没有应战，雪人培养挑战已取消' };
@@ -112,7 +112,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     player.pushBackpack();
   }
 
-  /** The challenger wins without a contest. */
+  /** Lets the challenger win without a contest. */
   function yieldTo(challenger: Player): void {
     contestOf(challenger).day = world.today();
     const letter = { title: '雪人培养挑战', content: ['对手放弃了挑战，您不战而胜。'], awards: [PRIZE] };
@@ -121,7 +121,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     challenger.session?.send(LOGINCODE, CmdCode.BING_XUE_PK_SURRENDER);
   }
 
-  /** Silence is a refusal. */
+  /** Ends a challenge whose time is up. A player who hasn't answered has refused. */
   function expire(challenge: Challenge): void {
     const { challenger, agreed } = challenge;
     if (sidesOf(challenge).every(side => challenges.get(side) !== challenge)) return;
@@ -161,7 +161,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     return Math.floor(running.rivalsGoal * Math.min(1, 1 - (running.endsAt - world.clock.now()) / CONTEST_MS));
   }
 
-  /** Both sides end together, whoever looks first. */
+  /** Ends the contest for both sides, whichever of them looks first. */
   function end(player: Player): void {
     const rival = realRivalOf(player);
     const sides = rival && contestOf(rival).running ? [player, rival] : [player];
@@ -180,7 +180,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     return outcome;
   }
 
-  // Nobody can look any more. A contest that the event's end cuts short is decided by the meals so far.
+  // When the event ends, nobody can open the page any more. The meals so far decide a running contest.
   mailLeftovers(kit, undefined, player => {
     if (contestOf(player).running) end(player);
     return takeOutcome(player)?.winSnowBall ? [PRIZE] : [];
@@ -191,7 +191,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   );
   kit.onPlayer(CmdCode.BING_XUE_PK_BEGIN, { request: buildProto.BingXueBattleBeginReq }, ({ player, request }) => {
     const challenge = challenges.get(player);
-    // A player whose line has broken says it twice.
+    // A player whose line has broken accepts twice.
     if (!challenge && contestOf(player).running) return;
     if (!challenge) throw new Refusal('该挑战已失效');
     if (request.accept === Answer.ACCEPT) accept(player, challenge);
@@ -220,7 +220,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   return {
     isRunning,
 
-    /** It has ended, and its player doesn't know yet how. */
+    /** Whether a contest has ended and the player doesn't know the result yet. */
     isUntold(player: Player): boolean {
       const { running, outcome } = contestOf(player);
       return outcome !== undefined || (running !== undefined && !isRunning(player));
@@ -241,7 +241,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
       return { pkSeconds, myPkFeeds: running.meals, hisPkFeeds: hisMeals(player), hisAvatar: rivalOf(player).avatar };
     },
 
-    /** Ends a contest whose time is up, pays its winner, and tells once how it went. */
+    /** Ends a contest whose time is up and pays its winner. Returns the result once. */
     settle(player: Player) {
       const { running } = contestOf(player);
       if (running && world.clock.now() >= running.endsAt) end(player);

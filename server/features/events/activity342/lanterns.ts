@@ -19,7 +19,7 @@ const FILLINGS = [props.SESAME, props.PEANUT, props.BEANS, props.HAWTHORN, props
 const LUCK = chances([60, score(800)], [30, { id: props.GREEN_KEY.id, count: 1 }], [10, diamonds(3)]);
 
 interface Attempt {
-  /** The ids of the answers. */
+  /** The ids of the answers that the player has chosen. */
   chosen: number[];
   mayRetry: boolean;
 }
@@ -32,7 +32,7 @@ export function hangLanterns(kit: EventKit) {
     per: 'day',
   });
 
-  /** The same for everybody all day. */
+  /** The lantern's riddle, which is the same for everybody all day. */
   function riddleOf(lanternId: number) {
     const dice = world.company.dice(`${kit.name}.riddles`);
     const [question, ...answers] = dice.shuffled(RIDDLES)[lanternId - 1];
@@ -98,7 +98,7 @@ export function hangLanterns(kit: EventKit) {
     },
   );
 
-  /** Answers and new tries name no lantern: they mean the one whose riddle was asked for last. */
+  /** The attempt that a request means. Answers and new tries name no lantern: they mean the one asked for last. */
   function askedAttempt(player: Player, ...expected: number[]) {
     const lanternId = eveningOf(player).asked;
     if (lanternId === 0 || !expected.includes(statusOf(player, lanternId))) throw new Refusal('现在不能答题');
@@ -137,7 +137,7 @@ export function hangLanterns(kit: EventKit) {
     eveningOf(player).since -= LIGHTING_MS;
   });
 
-  /** Not for a new try, which must be paid for. */
+  /** Whether a riddle waits for an answer. A new try, which must be paid for, doesn't count. */
   const isDue = (player: Player) =>
     rows(player).some(
       ({ lanternId, status }) => status === LanternState.ANSWER && statusOf(player, lanternId) !== RiddleState.FAILED,

@@ -1,4 +1,4 @@
-/** Each with its answer first, and then three wrong ones. */
+/** The riddles, each with its answer first and then three wrong ones. */
 export const RIDDLES: readonly (readonly [riddle: string, ...answers: [string, string, string, string]])[] = [
   ['八条手臂软绵绵，吐口墨汁就不见。', '章鱼', '海参', '龙虾', '海星'],
   ['五个尖角不会亮，退潮趴在石头上。', '海星', '水母', '扇贝', '海胆'],

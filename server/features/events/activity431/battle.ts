@@ -4,10 +4,10 @@ import type { Dice } from '../../../core/Dice';
 
 type Team = readonly JqczQuQuInfo[];
 
-/** With every bout they fight harder, so that each duel finds its end. */
+/** By how much harder the crickets fight with every bout, so that each duel finds its end. */
 const RAGE = 0.15;
 
-/** Fights until one of the two can't go on: the last strike is the deciding one. */
+/** Fights until one of the two can't go on. The last strike decides. */
 function duel(dice: Dice, me: JqczQuQuInfo, he: JqczQuQuInfo) {
   const fighters = [me, he];
   const blood = [me.blood, he.blood];
@@ -36,7 +36,7 @@ function duel(dice: Dice, me: JqczQuQuInfo, he: JqczQuQuInfo) {
   return { record: { me, he, rounds } satisfies Draft<JqczDuel>, isWon: blood[0] > 0 };
 }
 
-/** Both teams meet slot by slot. Whoever wins two duels has won. */
+/** Both teams meet slot by slot. The team that wins two duels has won. */
 export function battle(dice: Dice, nick: string[], left: Team, right: Team) {
   const duels = Array.from({ length: TEAM_SIZE }, (_, slot) => duel(dice, left[slot], right[slot]));
   const [r1, r2, r3] = duels.map(({ isWon }) => Number(isWon));

@@ -2,7 +2,7 @@ import { CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
 import type { JqczQuQuInfo } from '@game/common/proto';
 import type { Dice } from '../../../core/Dice';
 
-/** A cricket as it is saved. All else follows from its kind and level. */
+/** A cricket as it is saved. Everything else follows from its kind and level. */
 export interface Cricket {
   id: number;
   cid: number;
@@ -15,7 +15,7 @@ const CATCH_WEIGHTS = [0.5, 2.5, 9, 28, 70, 130, 200, 260, 300];
 
 const KINDS = Object.entries(CRICKETS).map(([cid, { quality }]) => ({ cid: Number(cid), quality }));
 
-/** A kind of this quality or better, the better ones more rarely. */
+/** Draws a kind of this quality or better. The better ones are rarer. */
 export function drawKind(dice: Dice, worst = 9): number {
   const pool = KINDS.filter(({ quality }) => quality <= worst).map(kind => {
     const siblings = KINDS.filter(({ quality }) => quality === kind.quality).length;
@@ -26,18 +26,18 @@ export function drawKind(dice: Dice, worst = 9): number {
 
 export const upgradeCost = ({ cid, level }: Cricket): number => (24 - 2 * CRICKETS[cid].quality) * level;
 
-/** Half of what was spent on its levels comes back. */
+/** The souls that a released cricket leaves: half of what was spent on its levels. */
 export function soulsOf({ cid, level }: Cricket): number {
   const rank = 10 - CRICKETS[cid].quality;
   return 2 * rank * rank + Math.floor(((4 + 2 * rank) * level * (level - 1)) / 4);
 }
 
-/** All that is told of a cricket. */
+/** Everything that clients are told about a cricket. */
 export function describe(cricket: Cricket, isInTeam = false): JqczQuQuInfo {
   const { id, cid, level, caughtAt } = cricket;
   const rank = 10 - CRICKETS[cid].quality;
   const might = (40 + 16 * rank + (cid % 3) * 3) * (1 + 0.07 * (level - 1));
-  // Kinds of one quality differ: one bites, another endures.
+  // Kinds of one quality differ: some bite harder, others endure longer.
   const bite = 0.94 + 0.04 * (cid % 4);
   const attack = Math.round(might * bite);
   const blood = Math.round((might * 3.4) / bite);
@@ -60,7 +60,7 @@ export function describe(cricket: Cricket, isInTeam = false): JqczQuQuInfo {
   };
 }
 
-/** Three of these kinds at one level, for an opponent. */
+/** A team of three crickets of these kinds, all at one level, for an opponent. */
 export const trained = (cids: readonly number[], level: number): JqczQuQuInfo[] =>
   cids.slice(0, TEAM_SIZE).map((cid, index) => {
     const highest = CRICKETS[cid].maxPower;

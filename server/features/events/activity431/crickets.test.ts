@@ -99,7 +99,7 @@ it('pays for no side more than it wins, however clear a favourite it is', () => 
     expect((percent / 100) * oddsFor(percent / 100)).toBeLessThanOrEqual(1);
 });
 
-/** A player who has looked at the match before he had any crickets, and has fifty now. */
+/** A player who looked at the match before he had any crickets, and has fifty now. */
 function catchFifty() {
   const server = new TestServer({
     scenario: { ...VETERAN, activities: [431], props: [{ id: props.NET.id, count: 50 }] },
@@ -146,7 +146,7 @@ it('mails the reward when the match ends, though nobody looks', () => {
   expect(player.record.mails.map(({ title }) => title)).toEqual(['促织大赛奖励']);
 });
 
-it('pays each day for the best match, whichever it is', () => {
+it('pays each day for the day’s best match', () => {
   const { player, page, nextRound } = enter();
   const wins: number[] = [];
   for (let match = 0; match < 8; match++) {

@@ -17,14 +17,14 @@ const [souls, blessings] = [props.SOUL, props.BLESSING].map(({ id }) => amountOf
 const FIGHTERS = 16;
 const STAGES = 4;
 
-/** In seconds. What is left of a match after its last stage shows the winner. */
+/** How long a match lasts, in seconds. The time after its last stage shows the winner. */
 const MATCH = 900;
 const PROLOGUE = 120;
 /** How long each round of a stage takes, in the order of `Round`. */
 const ROUNDS = [120, 30, 15];
 const STAGE = 165;
 
-/** By how far a fighter has come, the winner first. */
+/** The prizes by how far a fighter has come, the winner first. */
 const PRIZES: Award[][] = [
   [score(30_000), diamonds(30), souls(200), blessings(20)],
   [score(20_000), diamonds(20), souls(120), blessings(12)],
@@ -34,7 +34,7 @@ const PRIZES: Award[][] = [
 ];
 
 const REHEARSALS = 60;
-/** What the blessers of both sides get back on average. */
+/** The share of their stakes that the blessers of both sides get back on average. */
 const PAYBACK = 0.95;
 
 interface Stake {
@@ -59,7 +59,7 @@ const kindsNear = (quality: number) =>
     .map(Number)
     .filter(cid => Math.abs(CRICKETS[cid].quality - quality) <= 2);
 
-/** Where in a match that second lies. */
+/** The stage and the round that a match has reached in its given second. */
 function momentAt(second: number) {
   if (second < PROLOGUE) return { stage: -1, round: Round.BLESSING, left: PROLOGUE - second };
   const stage = Math.floor((second - PROLOGUE) / STAGE);
@@ -71,7 +71,7 @@ function momentAt(second: number) {
   return { stage, round, left: isOver ? MATCH - second : -left };
 }
 
-/** Each player's match is the same whenever it is asked about: all follows from its number and the team that entered. */
+/** A player's match, which is the same whenever it is asked for: its number and the team that entered decide it. */
 function matchOf(seed: string, fighters: readonly Fighter[]) {
   const dice = Dice.seeded(seed);
   const fights: { id: number; stage: number; sides: Fighter[]; record: ReturnType<typeof battle> }[] = [];
@@ -94,10 +94,10 @@ type Fight = ReturnType<typeof matchOf>['fights'][number];
 
 const winnerOf = ({ sides, record }: Fight) => sides[1 - record.win];
 
-/** What a blessing pays for a side with that chance. Whoever wins has at least his stake back, and nobody gains by any. */
+/** What a blessing pays for a side with that chance: at least the stake, but on average no more than that. */
 export const oddsFor = (chance: number): number => Math.max(1, Math.round((10 * PAYBACK) / chance) / 10);
 
-/** For either side, from how often it wins when the fight is rehearsed. */
+/** The odds of both sides, from how often each wins when the fight is rehearsed. */
 function oddsOf(seed: string, { id, sides: [left, right] }: Fight): number[] {
   const dice = Dice.seeded(`${seed} odds ${id}`);
   const wins = Array.from({ length: REHEARSALS }, () => battle(dice, [], left.team, right.team).win);
@@ -112,7 +112,7 @@ export function knockout(kit: EventKit, { fightersOf, hasTeam }: Roster) {
     () => ({ match: 0, day: 0, team: [] as JqczQuQuInfo[], stakes: {} as Record<number, Stake> }),
     { key: 'knockout' },
   );
-  /** Each day pays for the player's best match: a better one than before brings the rest of its prize. */
+  /** Each day pays for the player's best match. A match that is better than the day's last best pays the difference. */
   const bestOf = kit.state(() => ({ day: 0, wins: 0 }), { key: 'bestKnockout' });
   const now = () => world.clock.now() / 1000;
   const numberNow = () => Math.floor(now() / MATCH);
@@ -120,7 +120,7 @@ export function knockout(kit: EventKit, { fightersOf, hasTeam }: Roster) {
 
   function rivals(seed: string, team: readonly JqczQuQuInfo[], count: number): Fighter[] {
     const dice = Dice.seeded(`${seed} rivals`);
-    // Cricket by cricket, or the order of a line-up would decide the match.
+    // Each rival cricket is like the player's in the same slot, or the order of a line-up would decide the match.
     const models = Array.from({ length: TEAM_SIZE }, (_, slot) => ({
       near: kindsNear(team[slot] ? CRICKETS[team[slot].cid].quality : 6),
       level: team[slot]?.curLevel ?? 4,
@@ -140,7 +140,7 @@ export function knockout(kit: EventKit, { fightersOf, hasTeam }: Roster) {
     return matchOf(seed, Dice.seeded(`${seed} places`).shuffled(field));
   }
 
-  /** Pays by mail, since a fight may end while nobody looks. With the event every match is over. */
+  /** Pays for decided fights by mail, since the player may not be looking. When the event ends, every match is over. */
   function settle(player: Player, isEventOver = false): void {
     const entry = entryOf(player);
     if (entry.match === 0) return;
@@ -174,7 +174,7 @@ export function knockout(kit: EventKit, { fightersOf, hasTeam }: Roster) {
     world.post.send(player, { title: '促织大赛奖励', content, awards });
   }
 
-  /** Whoever looks at a match has entered it, with the line-up of that moment. Without crickets he may still do so later. */
+  /** A player enters a match by looking at it, with his line-up of that moment, or later if he has no crickets yet. */
   function enter(player: Player) {
     settle(player);
     const entry = entryOf(player);
@@ -282,6 +282,6 @@ export function knockout(kit: EventKit, { fightersOf, hasTeam }: Roster) {
     const { day, team } = entryOf(player);
     return day === world.today() && team.length === TEAM_SIZE;
   }
-  /** A look at the match is enough for the day's prize. */
+  /** A player who looks at the match has entered it, and that suffices for the day's prize. */
   return { isDue: (player: Player) => hasTeam(player) && !hasFoughtToday(player) };
 }

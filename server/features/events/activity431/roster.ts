@@ -18,7 +18,7 @@ const PAGE_SIZE = 12;
 export const MOST_KEPT = 200;
 const BATCH = 50;
 const BEST_AUTO_RETIREMENT = 2;
-/** The client keeps this one to itself. */
+/** The client doesn't show this message. */
 const UNKNOWN = '不存在对应战将';
 const POTION_QUALITY = 6;
 
@@ -38,7 +38,7 @@ export function roster(kit: EventKit) {
 
   const teamOf = (player: Player) => stateOf(player).team.map(id => describe(find(player, id), true));
 
-  /** The line-up, and then the strongest. */
+  /** The crickets of the line-up, and then the others from the strongest. */
   function all(player: Player) {
     const rest = stateOf(player).crickets.filter(cricket => !isInTeam(player, cricket));
     const others = rest.map(cricket => describe(cricket)).sort((a, b) => b.power - a.power || a.id - b.id);
@@ -52,7 +52,7 @@ export function roster(kit: EventKit) {
     return cricket;
   }
 
-  /** The caller hands over what they leave. */
+  /** Removes the crickets, and returns what they leave. The caller hands it to the player. */
   function release(player: Player, retired: readonly Cricket[]): Award {
     const state = stateOf(player);
     state.crickets = state.crickets.filter(cricket => !retired.includes(cricket));
@@ -164,7 +164,7 @@ export function roster(kit: EventKit) {
     },
   );
 
-  /** The line-up, or the strongest three of whoever has never chosen one. */
+  /** The line-up. For a player who has never chosen one, these are his three strongest. */
   const fightersOf = (player: Player) => all(player).slice(0, TEAM_SIZE);
 
   return {
@@ -172,7 +172,7 @@ export function roster(kit: EventKit) {
     teamOf,
     fightersOf,
     hasTeam: (player: Player) => stateOf(player).crickets.length >= TEAM_SIZE,
-    /** For a scenario: the best of them are put into the line-up. */
+    /** Puts the player's best crickets into the line-up. A scenario calls this. */
     lineUp(player: Player): void {
       stateOf(player).team = fightersOf(player).map(({ id }) => id);
     },

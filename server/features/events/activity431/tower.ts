@@ -22,12 +22,12 @@ const kindsOf = (wanted: number) =>
     .map(Number)
     .filter(cid => CRICKETS[cid].quality === wanted);
 
-/** Every seven floors the guards are of a better quality. */
+/** The guards of a floor. Their quality rises every seven floors. */
 function guardsOf(level: number) {
   const quality = Math.max(1, 9 - Math.floor((level - 1) / FLOORS_PER_QUALITY));
   const kinds = kindsOf(quality);
   const slots = Array.from({ length: TEAM_SIZE }, (_, slot) => slot);
-  // One of them after the other gains a level.
+  // From floor to floor, one guard after the other gains a level.
   return slots.flatMap(slot =>
     trained([kinds[slot % kinds.length]], 1 + Math.floor(LEVELS_PER_FLOOR * (level - 1) + slot / TEAM_SIZE)),
   );
@@ -51,7 +51,7 @@ const TOWER = Array.from({ length: FLOORS }, (_, index) => {
 export function tower(kit: EventKit, { teamOf }: Roster) {
   const climbOf = kit.state(() => ({ cleared: 0 }), { key: 'tower' });
 
-  /** Page 0 begins at the highest cleared floor, and every further one lies below the last. */
+  /** A page of floors. Page 0 begins at the highest cleared floor, and each further page lies below the last. */
   function pageOf(player: Player, page: number) {
     const lowest = Math.min(Math.max(1, climbOf(player).cleared), FLOORS - PAGE_SIZE + 1) - PAGE_SIZE * page;
     const floors = TOWER.slice(Math.max(0, lowest - 1), Math.max(0, lowest - 1 + PAGE_SIZE));
@@ -87,7 +87,7 @@ export function tower(kit: EventKit, { teamOf }: Roster) {
     if (team.length < TEAM_SIZE) throw new Refusal('请先设置出战阵容');
     player.wallet.take(floor.costC);
     const fight = battle(kit.world.dice, [player.record.nickname, `第${floor.level}层`], team, floor.team);
-    // A cleared floor pays at least what a sweep would have paid for the same price.
+    // A floor that is cleared already pays at least what a sweep would, since both have the same price.
     const isCleared = floor.level <= climb.cleared;
     const awards = isCleared ? floor.sweepAwards : fight.win ? floor.firstAwards : [];
     if (fight.win) climb.cleared = Math.max(climb.cleared, floor.level);

@@ -25,15 +25,15 @@ export const BOSSES = [
   },
 ].map(boss => ({ ...boss, hits: prizesFor(boss) }));
 
-/** In hundredths of a per cent, like the bonuses. */
+/** Chances are in hundredths of a per cent, like the bonuses. */
 const WHOLE = 10_000;
 const CRITICAL_CHANCE = 1000;
 const CRITICAL_FACTOR = 2;
 const EXECUTION_CHANCE = 100;
-/** A boss can be executed once it has less than this share of its blood, or the bonus would pay for all blows. */
+/** A boss can be executed once he has less than this share of his blood, or the bonus would pay for all blows. */
 const WEAK = 0.2;
 
-/** How many of the blows win something. With what the kill brings, that pays for the beans and for the order. */
+/** The share of blows that win something. With what the kill brings, this pays for the beans and the order. */
 export const WINNING_SHARE = 0.55;
 
 function prizesFor({ price, jades: count }: { price: number; jades: number }) {
@@ -47,24 +47,24 @@ function prizesFor({ price, jades: count }: { price: number; jades: number }) {
 
 const rowOf = ({ id, count }: Award, isMarked = false) => ({ i1: id, i2: count, i3: Number(isMarked) });
 
-/** The bosses, whom each player fights alone. A fallen one is back at once. Tells whether he can pay for a blow. */
+/** The bosses, whom each player fights alone. A fallen one is back at once. Returns whether he can pay for a blow. */
 export function bosses(kit: EventKit, might: Strength): (player: Player) => boolean {
   const { dice } = kit.world;
   const woundsOf = kit.state((): Record<number, number> => ({}), { key: 'wounds' });
-  /** Bullets are still on their way when the means run out: only the first of them is told. */
+  /** The players who know that they can't pay. The bullets that are still on their way aren't refused one by one. */
   const refused = new WeakSet<Player>();
   const heldOrders = (player: Player) => ({ ...ORDER, count: player.wallet.count(ORDER.id) });
   const happens = (player: Player, chance: number, bonus: 'criticalAdd' | 'killAdd') =>
     dice.chance((chance + might.bonusesOf(player)[bonus]) / WHOLE);
 
-  /** Beans grow by the player's bonus. */
+  /** The awards with the player's bonus on their beans. */
   const grown = (player: Player, awards: readonly Award[]): Award[] =>
     awards.map(({ id, count }) => ({
       id,
       count: id === PropId.SCORE ? might.raised(player, count, 'scoreAdd') : count,
     }));
 
-  /** The wounds of those who have not fallen. */
+  /** Each wound of a boss who is still standing is worth its part. */
   mailLeftovers(kit, undefined, player =>
     BOSSES.flatMap(({ id, blood, kill }) => partOf(grown(player, kill), drain(woundsOf(player), id) / blood)),
   );

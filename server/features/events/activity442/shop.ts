@@ -31,7 +31,7 @@ const STOCK = [
 ];
 const OPENING_HOURS = [...new Set(STOCK.map(({ opensAt }) => opensAt))];
 
-/** Made-up players take this share of the stock within so many hours. */
+/** Made-up players take this share of the stock within so many hours after it goes on sale. */
 const RUSH = { share: 0.7, hours: 4 };
 const RETURN_FOR_ONE = score(50);
 

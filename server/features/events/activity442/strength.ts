@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 
-/** A bonus is won as an award with one of these ids, whose count is in hundredths of a per cent. */
+/** The ids of bonuses that are won as awards. Their count is in hundredths of a per cent. */
 const BONUSES = { [-2]: 'hurtAdd', [-3]: 'criticalAdd', [-4]: 'scoreAdd', [-5]: 'expAdd', [-6]: 'killAdd' } as const;
 type Bonus = (typeof BONUSES)[keyof typeof BONUSES];
 
@@ -16,7 +16,7 @@ export const [hurtBonus, criticalBonus, scoreBonus, expBonus, killBonus] = ([-2,
 /** What a blow adds to the pass, before the player's bonus. */
 const EXP_PER_BLOW = 100;
 
-/** What the players have gained for their fights with the bosses in this run. */
+/** The bonuses that players have gained in this run for their fights with the bosses. */
 export function strength(kit: EventKit) {
   const { tally } = kit.world;
   const [damage, exp] = [`${kit.name}.damage`, `${kit.name}.exp`] as const;
@@ -32,7 +32,7 @@ export function strength(kit: EventKit) {
     /** The amount with the player's bonus on it. */
     raised,
 
-    /** Bonuses count from now on, and never enter the wallet. */
+    /** Hands out awards. Bonuses count from now on, and never enter the wallet. */
     give(player: Player, awards: readonly Award[]): void {
       for (const award of awards) {
         const bonus = bonusOf(award);
@@ -41,7 +41,7 @@ export function strength(kit: EventKit) {
       }
     },
 
-    /** Counts a blow, for the rank and for the pass. */
+    /** Counts a blow for the ranking and for the pass. */
     struck(player: Player, hurt: number): void {
       tally.add(player, damage, hurt);
       tally.add(player, exp, raised(player, EXP_PER_BLOW, 'expAdd'));

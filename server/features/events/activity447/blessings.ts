@@ -11,14 +11,14 @@ import { PLAY_PROPS } from './plays';
 
 const food = amountOf(props.FOOD.id);
 
-/** Short enough not to run into one another on the screen. */
+/** The blessings are so short that they don't run into one another on the screen. */
 const BLESSINGS = ['龙年大吉', '金龙献瑞', '龙马精神', '鱼跃龙门', '龙腾四海'].map((desc, index) => ({
   id: index + 1,
   desc,
 }));
 const GREETERS = 12;
 
-/** A day is signed for with a blessing, which runs across everybody's screen. */
+/** A sign-in. With each day, the player sends a blessing across everybody's screen. */
 export function blessings(kit: EventKit): Play {
   const { company } = kit.world;
   const calendar = signIn(kit, {

@@ -35,7 +35,7 @@ interface OpenCard {
 
 const dragonsIn = (open: readonly OpenCard[]): number => open.filter(({ award }) => award.id === DRAGON.id).length;
 
-/** Fifteen cards face down. Whoever has found all the dragons among them wins a prize, and gets new cards. */
+/** Fifteen cards face down. A player who has found all dragons among them wins a prize, and gets new cards. */
 export function cardSets(kit: EventKit): Play {
   const { state, page, cue } = kit;
   const { dice } = kit.world;
@@ -69,7 +69,7 @@ export function cardSets(kit: EventKit): Play {
     return won;
   }
 
-  /** The dragons that were found in the place of a prize. */
+  /** Pays for the dragons that were found in an unfinished set. */
   function takeStakes(player: Player): Award[] {
     const found = dragonsIn(tableOf(player).open);
     tableOf(player).open = [];

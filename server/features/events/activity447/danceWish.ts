@@ -28,7 +28,7 @@ const STATUS = {
  * the last award has been claimed.
  */
 export function danceWish(kit: EventKit): Play {
-  /** `undanced` balls are thanked for at the next dance. */
+  /** `undanced` counts the balls for which the next dance gives thanks. */
   const offeringOf = kit.state(() => ({ given: 0, undanced: 0 }), { key: 'danceWish' });
   const held = (player: Player) => player.wallet.count(props.BALL.id);
   const isOver = (player: Player) => offeringOf(player).given >= NEED * LANTERNS.length;

@@ -43,7 +43,7 @@ export function drawing(kit: EventKit): Play {
   return {
     isDue: player => held(player) > 0,
     turns: {
-      /** Once or, from 10 on, as often as the player can pay for; twice the number for a lifelike drawing. */
+      /** 1 draws once, and 10 as often as the player can pay for. For a lifelike drawing, the number is doubled. */
       [Option.DRAW](player, result) {
         if (result === 1) return merged(plain.roll(player));
         if (result === 2) return merged(lifelike.roll(player));

@@ -55,7 +55,7 @@ export function growingDragon(kit: EventKit): Play {
   return {
     isDue: player => track.isDue(player) || track.usable(player) > 0,
     turns: {
-      /** As much as there is and as the dragon can still eat. */
+      /** Feeds the dragon all the food that the player has, or as much as the dragon can still eat. */
       [Option.BATTLEPASSSHENLONG](player) {
         if (track.usable(player) === 0) throw new Refusal(held(player) ? '神龙已长成' : '龙粮不足');
         const thanks = track.use(player);

@@ -13,7 +13,7 @@ const SIDE = 5;
 const sparks = amountOf(props.SPARK.id);
 const prices = (...counts: number[]): Award[] => counts.map(sparks);
 
-/** The cells with their prices; at the end of each row and column what the line brings, and in the corner the prize for all. */
+/** The cells with their prices. Each row and column ends with its award, and the corner holds the prize for all. */
 const TABLE: readonly (readonly Award[])[] = [
   [...prices(1, 1, 2, 1, 1), score(3000)],
   [...prices(1, 2, 2, 2, 1), diamonds(10)],
@@ -33,11 +33,11 @@ const PLACES: readonly Place[] = TABLE.flatMap((items, row) => items.map((item, 
 const isCell = ({ row, column }: Place) => row < SIDE && column < SIDE;
 const CELLS = PLACES.filter(isCell);
 
-/** A line's award depends on the cells of the line, the corner on all, and a cell on itself. */
+/** Whether the award at a place depends on a cell. The corner depends on all cells, and a cell on itself. */
 const dependsOn = ({ row, column }: Place, cell: Place): boolean =>
   (row === SIDE || row === cell.row) && (column === SIDE || column === cell.column);
 
-/** How much of its cells is lit. */
+/** Which part of the cells that the place depends on is lit. */
 function litPart(place: Place, lit: readonly number[]): number {
   const cells = CELLS.flatMap((cell, index) => (dependsOn(place, cell) ? index : []));
   return cells.filter(index => lit.includes(index)).length / cells.length;
@@ -65,7 +65,7 @@ export function lineGrid(kit: EventKit): Play {
     return awards;
   }
 
-  /** The lamps of the lines that aren't full. */
+  /** Pays for the lit cells of the lines that aren't full. */
   function takeStakes(player: Player): Award[] {
     const { lit } = gridOf(player);
     gridOf(player).lit = [];

@@ -30,7 +30,7 @@ const WORTH: Record<number, Award> = {
 export function merging(kit: EventKit): Play {
   const cost = amountOf(props.CALL.id)(1);
   const held = (player: Player) => player.wallet.count(props.CALL.id);
-  /** The levels of its cells, 0 for an empty one. */
+  /** The level of the dragon in each cell, or 0 for an empty cell. */
   const boardOf = kit.state(() => ({ levels: Array.from({ length: CELLS }, () => 0) }), { key: 'dragons' });
 
   function call(player: Player): Award[] {
@@ -62,7 +62,7 @@ export function merging(kit: EventKit): Play {
     return [award];
   }
 
-  /** All merge as far as they go, and those that are too small to be exchanged count for a larger one. */
+  /** Merges all dragons as far as they go. Those that are too small to be exchanged pay as a part of a larger one. */
   function takeStakes(player: Player): Award[] {
     const { levels } = boardOf(player);
     const counts = Array.from({ length: TOP_LEVEL + 1 }, (_, level) => levels.filter(it => it === level).length);

@@ -11,7 +11,7 @@ import { isOpen, PLAYS, statusOf } from './plays';
 
 const food = amountOf(props.FOOD.id);
 
-/** What is to be done at sea for each play's group of tasks. */
+/** The tasks at sea of each play's group. */
 const CHORES: readonly (readonly Pick<Task, 'name' | 'measure' | 'need'>[])[] = [
   [
     { name: '今日登录游戏', measure: 'loginDays', need: 1 },
@@ -44,7 +44,7 @@ const CHORES: readonly (readonly Pick<Task, 'name' | 'measure' | 'need'>[])[] = 
 ];
 const MOST_TASKS = 10;
 
-/** A group of tasks for each play, which opens with it and pays its prop. */
+/** A group of tasks for each play. It opens with the play, and pays the prop that the play takes. */
 export function playTasks(kit: EventKit): Play {
   const groups = PLAYS.map((play, index) => {
     const type = index + 1;
@@ -65,7 +65,7 @@ export function playTasks(kit: EventKit): Play {
     });
     return { type, play, list };
   });
-  /** The group that each player looks at, for a request that names none. */
+  /** The group that each player looked at last. A request that names no group means this one. */
   const lastAsked = new WeakMap<Player, number>();
 
   kit.onPlayer(

@@ -10,7 +10,7 @@ import { merging } from './merging';
 import type { PlayPlan } from './Play';
 import { rocketLanes } from './rocketLanes';
 
-/** In the order of their types, which count from 1. */
+/** The plays in the order of their types, which count from 1. */
 export const PLAYS: readonly PlayPlan[] = [
   { name: '画龙点睛', opensOn: 1, propId: props.BRUSH.id, setUp: drawing },
   { name: '鸣鼓迎龙', opensOn: 1, propId: props.CRACKER.id, setUp: drumDraw },
@@ -25,6 +25,6 @@ export const PLAY_PROPS = PLAYS.map(({ propId }) => propId);
 
 export const isOpen = (kit: EventKit, player: Player, { opensOn }: PlayPlan) => kit.occasion.dayOf(player) >= opensOn;
 
-/** As the pages want it: 0 once it is open, else the day on which it opens. */
+/** The play's state for the pages: 0 once it is open, or else the day on which it opens. */
 export const statusOf = (kit: EventKit, player: Player, play: PlayPlan) =>
   isOpen(kit, player, play) ? 0 : play.opensOn;

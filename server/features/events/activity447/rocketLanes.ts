@@ -57,7 +57,7 @@ const LANES = [
 export function rocketLanes({ page, world }: EventKit): Play {
   const held = (player: Player) => player.wallet.count(props.ROCKET.id);
 
-  /** `order` is the lane, from 1, times a hundred and the launches: one, ten, or 0 for all that can be paid for. */
+  /** `order` is the lane, from 1, times a hundred and the launches: one, ten, or 0 for all that he can pay for. */
   function launch(player: Player, order: number): Award[] {
     const lane = LANES[Math.floor(order / 100) - 1];
     const wanted = order % 100 || Infinity;
