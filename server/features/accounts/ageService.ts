@@ -1,7 +1,7 @@
 import { feature } from '../../feature';
 
 const ADULT_AGE = 18;
-/** What the client sends when the channel gave none. */
+/** The age that the client sends when the channel gave none. */
 const UNKNOWN_AGE = 120;
 
 /** Judges the real-name data of channels that know their players. Without an age the game has to ask by itself. */

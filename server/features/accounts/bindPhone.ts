@@ -15,7 +15,7 @@ import type { WebCall } from '../../core/WebApi';
 
 const API = '/index.php/Api/PhoneBind';
 const AWARD = 20_000;
-/** From here on, or once he has paid money, a player has something to lose. */
+/** A player has something to lose from this level on, or once he has paid money. */
 const SETTLED_LEVEL = 10;
 const WARNING = {
   title: '请绑定手机',
@@ -24,7 +24,7 @@ const WARNING = {
     `点击大厅左上角的头像即可绑定手机，还能获得${markedBeans(AWARD)}幸运豆。`,
   ],
 };
-/** Nobody has chosen a password for the number yet, and that of a guest's account is known to all. */
+/** The reply names the old account: the number has no password of its own yet, and everybody knows that of guests. */
 const TIED = { status: 'success', msg: '绑定成功，请用原账号登录' };
 
 /** Ties a phone to an account: over the socket, or by the web API for a player who can't log in without one. */
@@ -42,7 +42,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, sce
     wallet.give(score(AWARD));
   }
 
-  /** False for a wrong code, which has an answer of its own. */
+  /** Whether the code is right. A wrong one has an answer of its own. */
   function redeems(phone: string, code: string): boolean {
     try {
       codes().redeem(phone, code);
@@ -53,7 +53,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, sce
     }
   }
 
-  /** The phone of a web request that is signed over these fields and the common ones. */
+  /** Checks the signature of a web request, which covers these fields and the common ones, and returns its phone. */
   function phoneOf({ field }: WebCall, ...names: string[]): string {
     const params = Object.fromEntries(
       ['account', 'phone', 'ts', 'channelId', ...names].map(name => [name, field(name)]),
@@ -72,7 +72,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, sce
     if (world.scenarios.isEveryday) config.room_bindPhone = 1;
   });
 
-  /** Once, before a browser forgets him: Safari does so after a week without a visit. */
+  /** Writes to a player once before his browser forgets him. Safari does so after a week without a visit. */
   function warn(player: Player): void {
     const { phone, recharged } = player.record;
     const hasMuch = player.level >= SETTLED_LEVEL || recharged > 0;
@@ -108,7 +108,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, sce
   web(`${API}/bind`, request => {
     const phone = phoneOf(request, 'code', 'pwd');
     const isOwn = accounts.withPhone(phone)?.record.account === request.field('account');
-    // He asks again because the answer was lost.
+    // The player asks again because the answer was lost.
     if (isOwn && codes().isSpent(phone, request.field('code'))) return TIED;
     checkFree(phone);
     // The code is used up first, so that every guess at a password costs a text message.
@@ -131,7 +131,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, state, sce
     name: '绑定有礼',
     side: 'left',
     runs: 'always',
-    // The everyday column is full, and the player centre leads there too.
+    // In the everyday world the column of icons is full, and the player centre leads there too.
     isFor: ({ record }) => !record.phone && !world.scenarios.isEveryday,
   });
   cue('demand a phone at the next login', ({ record }) => (record.mustBindPhone = true));

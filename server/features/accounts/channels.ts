@@ -51,7 +51,7 @@ export const channels = feature('channels', ({ activity, onPlayer, state, world 
     scenario,
   });
 
-  /** Answers whether the gift was still to be had in that period. */
+  /** Gives the gift once in that period. Returns whether it was still to be had. */
   function giveOnce(player: Player, period: typeof ever, gift: string, awards: readonly Award[]): boolean {
     const { taken } = period(player);
     if (taken.includes(gift)) return false;

@@ -6,7 +6,7 @@ import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 
-/** The other switches are off: their entrances would lead nowhere. A feature turns its own on in its `configure` hook. */
+/** The switches that are on for everybody. Features turn on their own in a `configure` hook; the rest lead nowhere. */
 const SWITCHED_ON: readonly (typeof FEATURE_SWITCHES)[number][] = [
   'feature_game_liaotianyincang',
   'feature_game_prize_pool',
@@ -23,7 +23,7 @@ const DEFAULTS = {
   'xp.csv': LEVEL_TABLE,
   numeric_bigger: { itemBigger: { [PropId.SCORE]: 1 } },
   baseBulletInterval: SHOTS_PER_SECOND,
-  // The daily gift is among a room's offers, unless this is 1.
+  // The daily gift is among a room's offers unless this is 1.
   everyDayLimit: { default: 0 },
   hit_effect_config: { open: 1, closeChannel: '' },
   auto_fire_limit: { items: `${PropId.TRIAL_MONTH_CARD},${PropId.MONTH_CARD}` },

@@ -179,11 +179,11 @@ it('pays every level that is passed, and recommends a room that the player can a
   );
   const recommended = () =>
     peer.send(CmdCode.GAMEROOM_RECOMMEND).take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName;
-  // He is let in to the next room, too, but would soon be broke there.
+  // The next room would let him in, but he would soon be broke there.
   expect(recommended()).toBe('新手房');
   peer.player.wallet.give(score(100_000));
   expect(recommended()).toBe('百炮房');
-  // Whoever plays for less isn't led to higher stakes by a task that any room serves.
+  // A player who has chosen a cheaper room isn't led to higher stakes by a task that any room serves.
   peer.enterRoom();
   expect(recommended()).toBe('新手房');
 });

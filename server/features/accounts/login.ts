@@ -37,7 +37,7 @@ export const login = feature('login', ({ onSession, onPlayer, when, world }) => 
   const { accounts, clock, faults, hooks } = world;
   const gate = new Gate(world);
   const leftAt = new WeakMap<Player, number>();
-  /** A server that starts anew has cut everybody's line. */
+  /** A server that starts anew has cut everybody's line at this time. */
   const startedAt = clock.now();
   const hasBeenAway = (player: Player) => clock.now() - (leftAt.get(player) ?? startedAt) > SHORT_ABSENCE_MS;
 

@@ -7,14 +7,14 @@ import { feature } from '../../feature';
 
 interface Missed {
   awaySince: number;
-  /** By command. */
+  /** The latest missed call of each command. */
   calls: Record<number, { body: readonly number[]; until: number }>;
 }
 
 /**
- * No page tells these again, so whoever was offline, or in a room while the hall tells it, hears the latest of each when
- * he is back. A player who has been away for longer than a call lasts isn't expected back for it, and no pop-up more
- * greets him.
+ * Some calls can't be read on any page. A player who was offline, or in a room while the hall was called, hears the
+ * latest of each when he is back. If he was away for longer than a call lasts, he hears none and isn't greeted by
+ * another pop-up.
  */
 export const missedCalls = feature('missedCalls', ({ when, state, world: { clock } }) => {
   const missedBy = state((): Missed => ({ awaySince: 0, calls: {} }));
@@ -36,7 +36,7 @@ export const missedCalls = feature('missedCalls', ({ when, state, world: { clock
       const { body, until } = calls[cmd];
       delete calls[cmd];
       const secondsLeft = (until - clock.now()) / 1000;
-      // Two messages, one behind the other, are read as one with the fields of both.
+      // Appended to the call, the second message is read as part of it: the call gets the fields of both.
       const call = Uint8Array.of(...body, ...buildProto.MissedCall.encode({ secondsLeft }));
       if (secondsLeft > 0) player.session?.send(LOGINCODE, cmd, call);
     }

@@ -44,7 +44,7 @@ it('resets the password of a phone that is bound to a guest, who may have lost t
   expect(player.record.password).toBe(own);
 });
 
-it('says yes once more to whoever repeats himself, since the answer may have been lost', () => {
+it('says yes once more to a player who repeats himself, since the answer may have been lost', () => {
   const { server, register } = start();
   const other = { logPass: 'second', logPass2: 'second' };
   expect([register(), register(), register(other)]).toEqual(['success', 'success', 'fail']);

@@ -24,7 +24,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
     return record?.[passwordFor(phone, record)];
   }
 
-  /** The account has this password already by this very code: only the answer was lost. */
+  /** Whether this very code has already given the account this password. Then only the answer was lost. */
   function isDone(codes: VerificationCodes, phone: string, code: string, digest: string): boolean {
     const password = codes.isSpent(phone, code) && passwordOf(phone);
     return password ? matches(password, digest) === true : false;
@@ -72,7 +72,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
     toReset.redeem(phone, field('verifyCode'));
     const player = ownerOf(phone);
     accounts.changePassword(player, phone, digest);
-    // Whoever has lost the machine could never log in to lift its lock, which takes a code to the same number.
+    // A player who has lost his machine can't log in to lift its lock. The code for that would go to the same number.
     if (player.record.phone === phone) player.record.isLockedToMachine = false;
     return SUCCESS;
   });

@@ -7,7 +7,7 @@ import { feature } from '../../feature';
 
 const authAwardDesc = REAL_NAME_AWARDS.map(awardName).join('、');
 const price = Math.floor(worthOf(REAL_NAME_AWARDS) / TICKETS_PER_YUAN);
-/** The first place in the lists is that of a piece of equipment to try, which isn't offered here. */
+/** The first entry of the lists is a piece of equipment to try out, which isn't offered here. */
 const shown = [{}, ...REAL_NAME_AWARDS];
 const OFFER = { authAwardDesc, price, authAwards: shown, awardShow: shown };
 const DEMAND = { msg: '根据国家相关规定，网络游戏用户需要进行实名认证。完成认证还可以领取专属奖励！', countdown: 30 };

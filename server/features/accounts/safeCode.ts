@@ -5,7 +5,7 @@ import { seal } from '../../accounts/password';
 import { andThen } from '../../core/eventually';
 import { feature, Refusal } from '../../feature';
 
-/** The code that guards a player's gifts. Only who gets his phone's messages can set it. */
+/** The code that guards a player's gifts. To set it, he needs a message that is sent to his phone. */
 export const safeCode = feature('safeCode', ({ onPlayer, world }) => {
   onPlayer(
     CmdCode.LOGIN_SERVER_SET_GIVE_PWD,

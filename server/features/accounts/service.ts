@@ -11,7 +11,7 @@ const RESEND_SECONDS = 60;
 
 const CHAT = `${CHAT_PAGE}?desk=1`;
 const OFFER = {
-  // The phone's number is a setting of the client, "servicePhone". Whoever gives one turns the button on here.
+  // The phone's number is a setting of the client, "servicePhone". An operator who sets it turns the button on here.
   service_btn_control: { kefu_rukou: '1', online_kefu: '1', phone_kefu: '0', fankui_kefu: '1' },
   live800Url: CHAT,
   kefu_tel: '',
@@ -22,14 +22,14 @@ const OFFER = {
 
 const CAPTIONS: Record<string, string> = { game: '游戏', gameID: '玩家ID' };
 
-/** The page is told who is asking as "[VIP:2][版本:1.0.0]". */
+/** The page's address describes the visitor as "[VIP:2][版本:1.0.0]". */
 const factsIn = (visitor: string) =>
   Array.from(visitor.matchAll(/\[(.*?):(.*?)\]/g), ([, name, value]) => `${CAPTIONS[name] ?? name}：${value}`);
 
 /** The customer service: its chat page, the players' notes, and the switch of the machine lock. */
 export const service = feature('service', ({ web, when, state, shared, world }) => {
   const fileOf = state(() => ({ codeSentAt: 0, notes: [] as string[] }));
-  /** From players who can't log in. */
+  /** Notes from players who can't log in. */
   const unsigned = shared(() => ({ notes: [] as string[] }));
   const codes = new VerificationCodes(world);
 
@@ -85,7 +85,7 @@ export const service = feature('service', ({ web, when, state, shared, world }) 
   );
 
   web(`${API}/MpServiceFeedback/getShow.php`, ({ field, signer }) => {
-    // The login scene asks too, for nobody.
+    // The login scene asks, too, before there is a player.
     const isLocked = field('sign') !== '' && field('userid') !== '' && signer().record.isLockedToMachine;
     return { status: 'success', data: { ...OFFER, moormachine: isLocked ? '1' : '0' } };
   });
@@ -109,7 +109,7 @@ export const service = feature('service', ({ web, when, state, shared, world }) 
 
   web(`${API}/MpServiceFeedback/handleMachine.php`, ({ field, signer }) => {
     const { record } = signer();
-    // Whoever sends the same code again has lost the answer, and it is done.
+    // A player who sends a used code again has lost the answer. The lock is switched already.
     if (!codes.isSpent(record.phone, field('code'))) {
       codes.redeem(record.phone, field('code'));
       record.isLockedToMachine = !record.isLockedToMachine;

@@ -9,7 +9,7 @@ it('mails the award once when the page’s own form is sent in', () => {
   const sign = md5(player.id + STAND_IN_KEYS.surveySalt);
   const url = `/index.php/Api/Survey/index?userid=${player.id}&sign=${sign}`;
   const page = String(server.game.handleHttp({ url }).body);
-  // Only a POST names the page that it comes from, so nothing else may speak for a player.
+  // A browser tells only with a POST which page a form comes from, so only a POST may speak for a player.
   const isForeign = !/<form method="post">/.test(page);
   const [, answer] = /name="answer" value="(.+?)"/.exec(page) ?? [];
   const sendIn = () => String(server.game.handleHttp({ url, body: `answer=${answer}`, isForeign }).body);

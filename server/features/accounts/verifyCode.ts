@@ -11,7 +11,7 @@ export const verifyCode = feature('verifyCode', ({ onPlayer, world }) => {
     CmdCode.LOGIN_FETCH_VERIFY_CODE,
     { request: buildProto.LoginServerFetchVerifyCodeReq, reply: buildProto.LoginServerFetchVerifyCodeResp },
     ({ player: { record }, request: { status, info }, reply }) => {
-      // A code that guards the account goes to its own phone, whatever the request names.
+      // A code that guards the account goes to the account's own phone, whatever the request names.
       const phone = { [BIND_PHONE]: info, [EXCHANGE]: info, [SAFE_CODE]: record.phone, [GIVING]: record.phone }[status];
       if (status === GIVING && !phone) return reply({ respcode: CodeResult.NO_PHONE });
       if (status === SAFE_CODE && !phone) throw new Refusal('请先绑定手机');

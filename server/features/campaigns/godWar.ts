@@ -84,7 +84,7 @@ export const godWar = feature('godWar', kit => {
   );
   onPlayer(CmdCode.GOD_FIGHT_RANDOM_CAMP, { reply: buildProto.GodFightRandomCampResp }, ({ player, reply }) => {
     const choice = choiceOf(player);
-    // In another camp than a friend's he could never sit with him here.
+    // Friends get the same camp, since players of different camps can't sit together here.
     const friends = world.rooms.friendsOf(player).map(choiceOf);
     choice.camp ||= friends.find(({ camp }) => camp)?.camp ?? world.dice.pick(camps).number;
     reply(choice);

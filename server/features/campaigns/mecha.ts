@@ -84,7 +84,7 @@ export const mecha = feature('mecha', kit => {
       { name: '获得5000机甲积分', measure: 'mecha.points', need: 5000, awards: [diamonds(30), cores(1)], exp: 200 },
     ],
   });
-  // The month's pass may end within a week, and what is done by then belongs to it.
+  // The month's pass may end in the middle of a week. Tasks that are done by then count for it.
   mailLeftovers(kit, 'month', chores.takeAll);
   const track = pass(kit, {
     per: 'month',

@@ -30,7 +30,7 @@ const PLAN: BattlefieldPlan = {
   ],
 };
 const KILLERS_PRIZE: readonly Award[] = [{ id: PropId.BRASS_MISSILE, count: 1 }];
-/** The last seconds of every round are a weak spell, each time at the next spot. */
+/** Each round ends with some seconds in which the beast is weak, each time at its next spot. */
 const WEAK = { roundSeconds: 30, seconds: 10, factor: 2, spots: 3 };
 const BOARD_LINES = 6;
 
@@ -124,7 +124,7 @@ export const bossWar = feature('bossWar', kit => {
     about: 'The club’s boss war begins in a few seconds',
     arrange(player) {
       const club = joinTopClub(world, player);
-      // A second player joins the running war.
+      // A second player joins the running war, so no new one is summoned.
       if (!field.isOccupied) club.summon(world.clock.now() + ALERT_WAIT_MS);
     },
   });

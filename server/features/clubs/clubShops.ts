@@ -7,7 +7,7 @@ import { ACTIVITY_PER_TICKET, type Club } from './clubs/Club';
 import { pageOf } from './clubs/replies';
 import { feature, type Kit, Refusal } from '../../feature';
 
-/** The full price in contribution, and a club's stock for a day. */
+/** The goods of the mall: the full price in contribution, and a club's stock for a day. */
 export const GOODS = [
   { propId: PropId.LOCK, price: 10, stock: 50 },
   { propId: PropId.FREEZE, price: 10, stock: 50 },
@@ -20,7 +20,7 @@ export const GOODS = [
 ];
 const RECORDS_KEPT = 50;
 
-/** Their prices are contribution tickets. */
+/** The gifts, priced in contribution tickets. */
 export const GIFTS = [
   { gid: 1, itemId: PropId.SCORE, itemCount: 5000, price: 50 },
   { gid: 2, itemId: PropId.LOCK, itemCount: 5, price: 15 },
@@ -59,7 +59,7 @@ function declareMall({ onPlayer, shared, state, world }: Kit): void {
   const exchange = { request: buildProto.LabourUnionExchangeReq, reply: buildProto.LabourUnionExchangeResp };
   onPlayer(CmdCode.LABOUR_UNION_EXCHANGE, exchange, ({ player, request: { propId, count }, reply }) => {
     const [good, purse] = [shelfOf(player).find(each => each.propId === propId), clubs.purseOf(player.id)];
-    // The reply's own failure reads as a lack of contribution, which these are not.
+    // The reply itself can only tell of a lack of contribution, so other reasons are refusals.
     if (!good || count !== 1) throw new Refusal('没有这个商品');
     if (good.propCount === 0) throw new Refusal('该商品今日已兑完');
     if (purse.contribution < good.price) return reply({ result: Outcome.REFUSED, contribution: purse.contribution });
@@ -126,7 +126,7 @@ function declareIncome({ onPlayer, world: { accounts, clubs, post, tally } }: Ki
     request: buildProto.LabourUnionIncomeMoreMemberReq,
     reply: buildProto.LabourUnionIncomeMoreMemberResp,
   };
-  /** The members as each player's first page ranked them: their activity changes while he scrolls. */
+  /** The members as each player's first page ranked them, since their activity changes while he scrolls. */
   const rankings = new WeakMap<Player, readonly number[]>();
   onPlayer(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, list, ({ player, request, reply }) => {
     const { roster } = clubs.require(player);

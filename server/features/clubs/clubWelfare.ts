@@ -30,7 +30,7 @@ import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 
 const SIGN_IN = { score: 2000, contribute: 10, activity: 20 };
-/** A caught fish of this worth or more is a point of activity. */
+/** A caught fish of this worth or more brings a point of activity. */
 const ACTIVE_WORTH = 10;
 const SUMMON = { summonCostScore: 200_000, summonCostCrystal: 10 };
 const CALL_PAUSE_MS = 60 * MINUTE_MS;
@@ -39,7 +39,7 @@ const WARNING_MINUTES = [5, 3, 1];
 
 type Row = Draft<LabourUnionWelfareItem>;
 
-/** The rows in their order, each with its title, what it is, and when it is open. */
+/** The rows in their order: the title, what the row is for, and when it is open. */
 const WELFARE = {
   sign: ['每日签到', '每天签到可得幸运豆、贡献度和活跃度', '加入俱乐部即可'],
   fishing: ['专属渔场', '只对本俱乐部成员开放，捕鱼经验更多', '俱乐部4级开启，每4小时休渔10分钟'],
@@ -143,7 +143,7 @@ function declareActivity(kit: Kit): void {
     pushDots(world, player);
   });
 
-  // The reply's own failure would give no reason.
+  // The reply itself has no place for a reason, so these are refusals.
   const donating = { request: buildProto.LabourUnionDonateReq, reply: buildProto.LabourUnionSuccessOrFailResp };
   onPlayer(CmdCode.LABOUR_UNION_DONATE, donating, ({ player, request: { score: beans }, reply }) => {
     const [club, before] = [clubs.require(player), tally.count(player, 'day', 'club.donated')];
@@ -152,7 +152,7 @@ function declareActivity(kit: Kit): void {
     if (beans <= 0 || beans > left) throw new Refusal(`今日还可捐款${markedBeans(left)}幸运豆`);
     player.wallet.take(score(beans));
     tally.add(player, 'club.donated', beans);
-    // At a display rate above one a donation can be less than a point: the day's remainders add up.
+    // At a display rate above one, a donation can be less than a point. The day's remainders add up.
     const pointsFor = (sum: number) => Math.floor(sum / DONATION.perPoint);
     club.receiveDonation(player.id, beans, pointsFor(before + beans) - pointsFor(before));
     reply({ result: Outcome.DONE });
@@ -236,7 +236,7 @@ function declareUpgrades({ onPlayer, world: { clubs } }: Kit): void {
   });
 }
 
-/** The times of both boss fights, and their start alerts. The rooms are other features'. */
+/** The times of both boss fights, and the calls at their start. Other features open the rooms. */
 function declareBosses({ onPlayer, cue, world }: Kit): void {
   const { clubs, clock } = world;
 
@@ -247,7 +247,7 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     if (!Number.isInteger(hour) || hour < 0 || hour > 23) throw new Refusal('请选择整点');
     const chosen = nextStrikeOf(hour, clock.now());
     const worldBoss = worldBossHours(chosen);
-    // The members fight one boss at a time.
+    // A club fights one boss at a time, so its war waits for the end of the world boss.
     const beginsAt = isRunning(worldBoss, chosen) ? worldBoss.endsAt : chosen;
     const [stock, price, lack] =
       costType === SummonCost.STONE
@@ -265,7 +265,7 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     reply({ result: errMsg ? Outcome.REFUSED : Outcome.DONE, errMsg });
   });
 
-  /** The boss may have fallen before they are idle, and some go to him uncalled. */
+  /** Calls the members once they are idle, unless the boss has fallen by then or they have gone there themselves. */
   function callMembers(club: Club, { cmd, ...alert }: Alert, hours: () => Span | undefined): void {
     const isAwaited = (player: Player) =>
       isRunning(hours(), clock.now()) && world.rooms.seatOf(player)?.room.kind.serverId !== alert.serverId;
@@ -305,7 +305,7 @@ function declareFishery({ onPlayer, world }: Kit): void {
   const { clubs, clock, company, dice, rooms } = world;
   const warnedOf = new WeakMap<Seat, number>();
 
-  /** 0 while it is closed, and for whoever has no place in it. */
+  /** The seconds until the fishery closes. They are 0 while it is closed, and for a player whose club has none. */
   function secondsLeftFor({ id }: Player): number {
     const [now, hours] = [clock.now(), fisheryHours(clock.now())];
     return clubs.of(id)?.levelOf(Project.FISHERY) && isRunning(hours, now)
@@ -313,7 +313,7 @@ function declareFishery({ onPlayer, world }: Kit): void {
       : 0;
   }
 
-  /** One of the club's made-up members. The last place is left to a real one. */
+  /** Picks one of the club's made-up members. The last place is left to a real one. */
   function companionIn({ humans: [{ player }] }: Room): Profile | undefined {
     const club = clubs.of(player.id);
     if (!club) return undefined;
@@ -333,7 +333,7 @@ function declareFishery({ onPlayer, world }: Kit): void {
     expRate: 4,
     companion: companionIn,
     partyOf: ({ id }) => clubs.of(id)?.record.id ?? 0,
-    // A client's clock may be a little ahead.
+    // The client's clock may be a little ahead.
     isOver: ({ player }) => secondsLeftFor(player) <= 1,
     admit(player) {
       const club = clubs.of(player.id);
@@ -343,7 +343,7 @@ function declareFishery({ onPlayer, world }: Kit): void {
     },
   });
 
-  // A client leaves by its own clock. Its seat is freed here in any case, and its next query sends it home.
+  // The client leaves by its own clock. If it stays, the server frees its seat, and its next query sends it home.
   world.timers.every(WATCH_MS, () => {
     for (const seat of rooms.seatsIn(fishery)) {
       const leftMinutes = Math.ceil(secondsLeftFor(seat.player) / 60);
@@ -357,7 +357,7 @@ function declareFishery({ onPlayer, world }: Kit): void {
   const info = { reply: buildProto.LabourUnionFishingInfoResp };
   onPlayer(CmdCode.LABOUR_UNION_GET_FISHING_INFO, info, ({ player, reply }) => {
     const club = clubs.of(player.id);
-    // The first query can overtake the asker's own seat request.
+    // The player's first query can overtake his own request for a seat, so he is always counted as there.
     const others = club ? anglersOf(world, club).filter(seat => seat.player !== player) : [];
     reply({
       leftTimeSeconds: secondsLeftFor(player),

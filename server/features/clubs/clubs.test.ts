@@ -57,9 +57,9 @@ it('tells a member who sits in a room of his removal when he is back in the hall
   const { mate, club } = crew();
   mate.enterRoom().heard();
   club.kick(mate.player.id);
-  // A task of any room asks there which one suits him.
+  // A task that any room serves asks this in a room, and there it mustn't bring the news.
   mate.send(CmdCode.GAMEROOM_RECOMMEND);
-  // He may be away for long before that, so there is a letter, too.
+  // The letter is for a player who is away for long before he comes back to the hall.
   expect(mate.heard()).toEqual(['LOGIN_SERVER_ADVISE_CLIENT_MAIL', 'GAMEROOM_RECOMMEND']);
   mate.send(CLOSEGAMECODE).send(CmdCode.GAMEROOM_RECOMMEND);
   expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
@@ -78,7 +78,7 @@ it.each([
   expect(back.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });
 
-it('writes to whoever is away for longer than a push is kept', () => {
+it('writes to a member who is away for longer than a push is kept', () => {
   const { world, mate, club } = crew();
   mate.connection.closed();
   world.clock.leap(8 * DAY_MS);
@@ -273,7 +273,7 @@ it('fights on evenings of the whole week under a made-up chairman', () => {
   expect(evenings.map(text => text.slice(5, 16))).toEqual(['01-05 21:00', '01-08 21:00', '01-10 21:00']);
 });
 
-it('finds made-up applicants, who are online, also when all have a club, and leaves those of active players alone', () => {
+it('finds made-up applicants who are online, also when all have a club, and leaves those of active players alone', () => {
   const { server, world, chairman, mate, club } = crew();
   const [busy, ...others] = world.clubs.all.filter(each => each !== club);
   busy.admit(server.guest('third').player.id);

@@ -42,7 +42,7 @@ export const clubs = feature('clubs', kit => {
   when('login', markSeen);
   when('logout', markSeen);
 
-  // A club that no real member watches stands still.
+  // Made-up members act only in clubs with a real member online.
   function stirClubs(): void {
     for (const club of new Set(world.accounts.online.flatMap(({ id }) => world.clubs.of(id) ?? []))) stir(world, club);
   }
@@ -75,7 +75,7 @@ function declareEntry(kit: Kit): void {
     if (!club.isLedByPlayer) company.answer(() => answerRequest(world, club, player.id));
   }
 
-  // Those whose chairman has meanwhile stopped playing, and those whose answer a restart has cut off.
+  // Some requests are still open: the chairman has stopped playing, or a restart has cut off the answer.
   when('dayEnds', () => {
     for (const club of clubs.all.filter(({ isLedByPlayer }) => !isLedByPlayer))
       for (const userId of club.record.applicantIds) answerRequest(world, club, userId);
@@ -133,7 +133,7 @@ function declareEntry(kit: Kit): void {
   });
 }
 
-/** What every member may read. It is always his own club's, whichever a request names. */
+/** What every member may read. A member always gets his own club's, whichever club the request names. */
 function declareRecords({ onPlayer, world }: Kit): void {
   onPlayer(CmdCode.LABOUR_UNION_PAGE_RED_POINT, {}, ({ player }) => pushDots(world, player));
 
@@ -158,7 +158,7 @@ function declareRecords({ onPlayer, world }: Kit): void {
   onPlayer(CmdCode.GET_LABOUR_UNION_MEMBERS, members, ({ player, request, reply }) => {
     const club = world.clubs.of(player.id);
     if (!club) return reply({});
-    // In the order of joining, which doesn't change between one page and the next.
+    // The members are listed in the order of joining, which doesn't change between one page and the next.
     const [page, total] = pageOf(club.record.members, request.index);
     const labourUnionInfoMemberItems = page.map(member => {
       const { userId: uid, nickname: nickName, vip } = club.profileOf(member.userId);
@@ -200,7 +200,7 @@ function declareOffice(kit: Kit): void {
     const meant = club.record.applicantIds.filter(id => isForAll || id === userId);
     if (meant.length === 0) throw new Refusal('没有待处理的申请');
     if (isAccepted && club.isFull) throw new Refusal('俱乐部名额不足');
-    // Those for whom there is no place go on waiting.
+    // Applicants for whom there is no place go on waiting.
     const places = club.valueOf(Project.CLUB) - club.record.members.length;
     for (const id of isAccepted ? meant.slice(0, places) : meant) club.decide(id, isAccepted);
     if (isAccepted && meant.length > places)
@@ -289,7 +289,7 @@ function declareScenarios({ scenario, cue, world }: Kit): void {
     Object.assign(clubs.purseOf(player.id), { contribution: 500, tickets: 250 });
   }
 
-  /** Whoever else registers in the scenario starts without a club, and can apply. */
+  /** The first player of the scenario leads the club. Others who register start without one, and can apply. */
   const asChairman = (level: number, funds: number) => (player: Player) => {
     if (clubs.all.every(club => club.players.length === 0)) lead(player, level, funds);
   };

@@ -27,7 +27,7 @@ const PLAN: BattlefieldPlan = {
   project: Project.WORLD_BOSS,
   multiples: [100, 200, 500, 1000, 2000, 5000],
   boss: { kind: FISHNAMETYPE.POSEIDON, totalBlood: 3_000_000, layers: 10 },
-  // The first makes up for the dearest shots until he may fall.
+  // The first prize makes up for the dearest shots until the boss may fall.
   prizes: [
     [score(250_000), diamonds(80), lamps(3)],
     [score(100_000), diamonds(50), lamps(2)],
@@ -35,9 +35,9 @@ const PLAN: BattlefieldPlan = {
     [score(5000), locks(2)],
   ],
 };
-/** By the clubs' places; later ones get nothing. */
+/** What the first clubs win for their funds. Later places get nothing. */
 const CLUB_FUNDS = [500_000, 300_000, 150_000];
-/** Clients light the first chest at three tenths of the second one's need. */
+/** Clients light the first chest at three tenths of what the second one needs. */
 const CHESTS = [
   { stepScore: 30_000, awards: [score(10_000), locks(2)] },
   { stepScore: 100_000, awards: [score(30_000), diamonds(20), lamps(1)] },
@@ -45,7 +45,7 @@ const CHESTS = [
 const LINES = { board: 6, end: 30 };
 const DamageType = { NORMAL: 0, CRITICAL: 1, FURY: 2 };
 
-/** The weak spot moves on in this order. */
+/** The spots at which the boss is weak, in their order. */
 const AIM = { groups: [3, 1, 4, 2, 0], seconds: 12 };
 const THUNDER = { skillType: WORLD_BOSS_SKILL.LeiYunZhiLi, seconds: 4, param: 0 };
 const ICE = { skillType: WORLD_BOSS_SKILL.BingXueFengBao, seconds: 8, param: 1 };
@@ -64,7 +64,7 @@ const RULES = [
 
 type Skill = typeof THUNDER;
 
-/** A skill that lies on a fighter. */
+/** A skill that the boss has cast on a fighter. */
 type Spell = Skill & { endsAt: number };
 
 const aimOf = ({ seconds }: Fight) => AIM.groups[Math.floor(seconds / AIM.seconds) % AIM.groups.length];
@@ -99,7 +99,7 @@ class WorldBoss extends Battlefield {
   cast(skill: Skill, { room, player, isRobot, holds }: Seat): void {
     const { clock, timers } = this.world;
     const { skillType, seconds, param } = skill;
-    // The player may sit at another table by the time that the skill ends.
+    // When the skill ends, the player may sit at another table.
     const tell = (leftSeconds: number) =>
       (this.world.rooms.seatOf(player)?.room ?? room).broadcast(
         CmdCode.LABOUR_UNION_WBOSS_USER_STATUS,
@@ -200,7 +200,7 @@ class WorldBoss extends Battlefield {
     }
   }
 
-  /** The end's views cover the chests, so those that are earned and still closed go by mail. */
+  /** Mails the chests that a player has earned and not opened, since the end's views cover them. */
   private mailChests(player: Player, fight: Fight): void {
     const opened = fight.chestsOf(player.id);
     const due = CHESTS.filter(({ stepScore }) => stepScore <= fight.damageOf(player.id) && !opened.includes(stepScore));
@@ -210,7 +210,7 @@ class WorldBoss extends Battlefield {
     this.world.post.send(player, { title: '世界BOSS宝箱', content: ['这是您在战斗中尚未开启的宝箱。'], awards });
   }
 
-  /** At one table, the boss moves his weak spot and strikes one of the seats when it is time. */
+  /** At one table, moves the boss's weak spot and strikes one of the seats, each when it is time. */
   private act(room: Room, fight: Fight): void {
     const { clock, dice } = this.world;
     const [now, aimGroup] = [clock.now(), aimOf(fight)];
@@ -245,7 +245,7 @@ class WorldBoss extends Battlefield {
 }
 
 interface ClubStanding {
-  /** None for a player who has been removed from his club during the fight. */
+  /** Not set for a player who was removed from his club during the fight. */
   club?: Club;
   rank: number;
   damage: number;
@@ -257,13 +257,13 @@ export const worldBoss = feature('worldBoss', kit => {
   const field = new WorldBoss(kit, PLAN);
   declareFightCues(kit, field, 'the world boss');
 
-  // The question can overtake the asker's own seat request.
+  // A player can ask before his own request for a seat has arrived.
   onPlayer(CmdCode.LABOUR_UNION_WBOSS_ROOM_INFO, { reply: buildProto.WBossRoomInfoResp }, ({ player, reply }) => {
     const fight = field.fightOf(player);
     if (fight) reply(field.roomInfoFor(player, fight));
   });
 
-  // A client asks only once, and has forgotten the skill that lies on it when it reconnects.
+  // The client asks only once. After a reconnection it has forgotten the skill that lies on its player.
   when('enterRoom', seat => {
     const fight = field.fightIn(seat.room);
     if (!fight) return;

@@ -25,10 +25,10 @@ const prizeText = (prizes: Prizes, ownRows: Record<string, string> = {}) =>
     ),
   });
 
-/** What a VIP level adds to an attempt's points, in per cent. */
+/** By how many percent a VIP level raises an attempt's points. */
 export const arenaBonusAt = (vip: number): number => 2 * vip;
 
-/** Each player's best score with so many bullets goes on the boards. The parts lie in `arena/`. */
+/** The boards rank the best score that each player reaches with so many bullets. The parts lie in `arena/`. */
 export const arena = feature('arena', kit => {
   const { onPlayer, when } = kit;
   const careerOf = kit.state((): Career => ({ isUnlocked: false, lastScore: 0 }));
@@ -38,7 +38,7 @@ export const arena = feature('arena', kit => {
   answerBoards(kit, boards);
   playAttempts(kit, player => careerOf(player).attempt, finish);
 
-  /** Pays what is due, and takes the score to the boards. */
+  /** Pays the prizes that are due, and enters the score on the boards. */
   function settle(player: Player, attempt: Attempt): NonNullable<Attempt['report']> {
     while (takePrize(player, attempt));
     const bonus = {
@@ -52,7 +52,7 @@ export const arena = feature('arena', kit => {
     boards.note(player, markscore);
     return { ...bonus, lasthighscore, basescore: attempt.points, markscore, rank: boards.day(player).rank };
   }
-  // Whoever has fired his last bullet may leave after midnight.
+  // A player who has fired his last bullet may leave only after midnight. His score belongs to the day before.
   mailLeftovers(kit, 'day', player => {
     const { attempt } = careerOf(player);
     if (attempt?.bullets === 0) attempt.report ??= settle(player, attempt);
@@ -68,7 +68,7 @@ export const arena = feature('arena', kit => {
     });
   }
 
-  /** The hall counts down to `endmin` for whoever hasn't unlocked the arena, but it is always there to be unlocked. */
+  /** The arena can always be unlocked, though the hall shows a player who hasn't done so a countdown to `endmin`. */
   function tellStatus(player: Player): void {
     const { isUnlocked } = careerOf(player);
     player.push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, {

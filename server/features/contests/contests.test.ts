@@ -23,12 +23,12 @@ function richGuest(): ScriptedPeer {
   return peer;
 }
 
-/** The same player, on a server that has only what was saved. */
+/** Logs the same player in to a new server, which has only what was saved. */
 function afterRestart({ player }: ScriptedPeer): ScriptedPeer {
   return new TestServer({ records: [JSON.parse(JSON.stringify(player.record))] }).connect().logIn('guest');
 }
 
-/** Some seconds before its start. */
+/** Seats a player some seconds before his match starts. */
 function sitInMatch(scenario: ServerOptions['scenario'] = {}) {
   const server = new TestServer({ scenario });
   const peer = server.guest('guest');
@@ -40,7 +40,7 @@ function sitInMatch(scenario: ServerOptions['scenario'] = {}) {
   return { server, peer, serverId };
 }
 
-it('places first, of equals in a match, whoever had the total first', () => {
+it('of equals in a match, places first the one who had the total first', () => {
   const server = new TestServer();
   const { player } = server.guest();
   const heat = new Heat(1, PLANS[0], server.game.world);
@@ -198,7 +198,7 @@ it.each([
   expect(peer.enterRoom().heard().includes('ARENA_LOGO_DISPLAY')).toBe(isInvited);
 });
 
-it('invites nobody to the arena who fights in a match, or has yet to end an attempt there', () => {
+it('invites no player to the arena who fights in a match, or has yet to end an attempt there', () => {
   const { server, peer } = sitInMatch('arena');
   const waiting = server.guest('other').send(CmdCode.LOGIN_ARENA_SIGN);
   server.game.world.clock.leap(DAY_MS);
@@ -219,7 +219,7 @@ it.each([
   expect(roomFreeCountInfos).toMatchObject([{ roomType, level: 1, freeCount: 23 }]);
 });
 
-it('keeps lucky bags, which open over the sea, away from whoever fights in a match', () => {
+it('keeps lucky bags, which open over the sea, away from a player who fights in a match', () => {
   const { server, peer } = sitInMatch();
   const hearsOfBag = (fisher: ScriptedPeer) => {
     server.game.world.scenarios.cue('send the system’s lucky bag', fisher.player);
@@ -277,7 +277,7 @@ it('lets a visitor knock again a minute after he was refused', () => {
   expect(mayKnock()).toBe(true);
 });
 
-it('keeps the owner’s chair, and the other for whom he has let in, also while that guest is on his way', () => {
+it('keeps the owner’s chair, and the other one for a guest who has been let in and is on his way', () => {
   const { server, owner, visitor, roomNumber } = knock();
   const second = server.guest('second');
   const letIn = ({ player }: ScriptedPeer) => {
@@ -302,7 +302,7 @@ it('keeps the owner’s chair, and the other for whom he has let in, also while 
   expect(owner.enterRoom(roomNumber).seat.opposite?.player).toBe(visitor.player);
 });
 
-it('answers a knock and an invitation in the place of whoever keeps silent', () => {
+it('answers a knock and an invitation for a player who keeps silent', () => {
   const { server, owner, visitor, roomNumber, inviteduid } = knock();
   server.clock.advance(80_000);
   expect(visitor.take(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp).isAgree).toBe(false);
@@ -320,7 +320,7 @@ it('tells a visitor who waits for an answer that the room is gone', () => {
   expect(visitor.take(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp).message).toContain('已关闭');
 });
 
-it('calls a guest back who has lost his seat, and takes his own chair for no one else’s', () => {
+it('calls a guest back who has lost his seat, and gives the owner’s chair to nobody else', () => {
   const { server, owner, visitor, roomNumber, inviteduid } = knock();
   owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
   owner.enterRoom(roomNumber);
@@ -334,7 +334,7 @@ it('calls a guest back who has lost his seat, and takes his own chair for no one
   expect(back.take(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivApplyJoinRoomResp).flag).toBe(true);
   back.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true });
   expect(back.enterRoom(roomNumber).seat.opposite?.player).toBe(owner.player);
-  // An invitation that he didn't answer would cost him his welcome.
+  // A guest who didn't answer another invitation would lose his welcome, so there is none.
   owner.send(CmdCode.INVITE_PLAYER_JOIN_TEAM, buildProto.PrivInvitePlayerJoinReq, { inviteduid });
   expect(owner.refusal().msg).toBe('无法邀请该玩家');
 });
@@ -348,7 +348,7 @@ it('lets a made-up host say yes to one visitor only', () => {
   expect(visitors.map(peer => peer.heard().includes('SEND_APPLY_INFO_RESP'))).toEqual([true, false]);
 });
 
-it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {
+it('leaves a visitor in his seat who no longer waits for the owner’s answer', () => {
   const { owner, visitor, inviteduid } = knock();
   visitor.enterRoom().heard();
   owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
@@ -416,7 +416,7 @@ it('ends an arena attempt with its last bullet, though a lost line has swallowed
   peer.fire(1).connection.closed();
 
   const back = server.connect().logIn('guest').send(CmdCode.GAMEROOM_RECOMMEND);
-  // In the hall, which doesn't list the arena.
+  // This is asked in the hall, whose list of rooms doesn't hold the arena.
   expect(back.take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName).toBe('万炮房');
   back.enterRoom(serverId).fire(2).send(CLOSEGAMECODE);
   expect(back.heard()).toContain('LOGIN_ARENA_REPORT');

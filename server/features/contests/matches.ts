@@ -57,7 +57,7 @@ export const matches = feature('matches', kit => {
     reply({ result: Number(withdraw(player, type)), score: player.wallet.score }),
   );
 
-  // What he has won so far still counts at the end.
+  // What the player has won so far still counts at the end.
   onSeat(CmdCode.GAME_SERVER_GIVEUP, {}, ({ reply }) => reply());
 
   kit.scenario('matches', {

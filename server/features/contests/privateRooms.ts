@@ -20,9 +20,9 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const houseCards = amountOf(PropId.HOUSE_CARD);
 
-/** Each range is that of one of the hall's rooms. */
+/** The least multiples of a rented room. Each stands for one of the hall's rooms. */
 const LEAST_MULTIPLES = ROOM_KINDS.map(({ multiples: [least] }) => least);
-/** A discount is in tenths of the price. */
+/** The lengths with their prices. `discount` is in tenths of the price. */
 const LENGTHS = [
   { minutes: 10, beans: 2000, cards: 1, discount: 0 },
   { minutes: 30, beans: 6000, cards: 2, discount: 9 },
@@ -32,20 +32,20 @@ const LENGTHS = [
 const RENEWALS = LENGTHS.slice(1, 3);
 const OFFER_SECONDS = 120;
 const LEAST_SECONDS_TO_ENTER = 30;
-/** After the end, the owner's client counts ten seconds in which he may still renew. */
+/** After the end, the owner's client gives him ten more seconds to renew. */
 const GRACE_SECONDS = 15;
-/** The rooms of made-up hosts, and how they answer. */
+/** The numbers of the rooms that made-up hosts rent out, and whether the host lets visitors in. */
 const HOSTS = new Map([
   [888_888, true],
   [666_666, false],
 ]);
-/** A client keeps a knock or an invitation until its player can see it, and then lets him think. */
+/** How long an answer can take: a client keeps a question until its player can see it, and then lets him think. */
 const ANSWER_TAKES_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + SLOWEST_ANSWER_MS;
-/** An owner who has had it before him has answered it by then, or closed it. */
+/** After so long a visitor's second knock reaches the owner, who has answered or closed the first one. */
 const KNOCKS_AGAIN_MS = 20_000;
-/** An owner who has his hands full says no by silence, which bars nobody for long. */
+/** An owner who is busy refuses by his silence, so a refusal holds for a short time only. */
 const REFUSED_MS = MINUTE_MS;
-/** A slow phone takes so long to load the room. */
+/** The time that a slow phone needs to load the room. */
 const GUEST_ARRIVES_MS = 30_000;
 const NO_SUCH_ROOM = '* 您输入的房间ID不存在';
 
@@ -59,9 +59,9 @@ function priceOf({ timeLength, itemid }: PrivRoomRuleItem): Award {
   return itemid === PropId.SCORE ? beansFor(length) : houseCards(length.cards);
 }
 
-/** What has been paid for. It is saved with the owner, so that his room outlives the server. */
+/** What an owner has rented. It is saved with him, so that his room outlives the server. */
 interface Lease {
-  /** The room's server id too. */
+  /** The number of the room, which is also its server id. */
   number: number;
   least: number;
   endsAt: number;
@@ -69,7 +69,7 @@ interface Lease {
   paid?: { price: Award; minutes: number };
 }
 
-/** What the time is worth that an owner gives up, counted in the minutes that he is shown. */
+/** What an owner gets back for the time that he gives up, in whole minutes as he sees them. */
 function refundFor({ paid }: Lease, secondsLeft: number): Award[] {
   if (!paid) return [];
   const share = Math.min(1, Math.max(0, Math.ceil(secondsLeft / 60)) / paid.minutes);
@@ -81,13 +81,13 @@ function refundFor({ paid }: Lease, secondsLeft: number): Award[] {
 class House {
   readonly kind: RoomRules;
   readonly timers: Timers;
-  /** By user id. */
+  /** Whom the owner has invited, let in or refused, by user id. */
   readonly visitors = new Map<number, 'invited' | 'welcome' | 'refused'>();
-  /** When each of those has knocked who wait for an answer. */
+  /** The visitors who wait for an answer, with the time of their knock. */
   readonly knocks = new Map<number, number>();
-  /** For those who have yet to answer, or to be answered. */
+  /** The timers of open questions, by the visitor's or guest's id. */
   readonly waits = new Map<number, Timer>();
-  /** Who has been let in last and is on his way. */
+  /** The guest who was let in last and is on his way. */
   private expected?: { userId: number; until: number };
   isRenewalOffered = false;
 
@@ -117,7 +117,7 @@ class House {
         if (this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');
         if (this.isFullFor(id)) throw turnedAway('房间已满');
       },
-      // The hall has a way back for the owner only.
+      // The hall leads only the owner back to his room, so a welcome guest is invited again.
       callBack: ({ player }) => {
         const isWelcome = this.visitors.get(player.id) === 'welcome' && !this.isFullFor(player.id);
         if (isWelcome && this.secondsLeft >= LEAST_SECONDS_TO_ENTER && !this.objectionToPurseOf(player))
@@ -134,7 +134,7 @@ class House {
     return Math.round((this.lease.endsAt - this.world.clock.now()) / 1000);
   }
 
-  /** What a guest is told who couldn't fire here for long. */
+  /** Why a guest has too few beans to fire here for long, or nothing. */
   objectionToPurseOf(guest: Player): string | undefined {
     return lackOfBeans(guest, leastScore(this.kind));
   }
@@ -147,7 +147,7 @@ class House {
     return this.seats.find(({ player }) => player.id === this.owner.userId);
   }
 
-  /** One chair is the owner's, whether he sits or not. The other may be kept for whoever asks. */
+  /** Whether no chair is left for the player. One is the owner's, and the other may be kept for a guest on his way. */
   isFullFor(userId: number): boolean {
     const { expected, owner, seats, world } = this;
     const guests = seats.map(({ player }) => player.id).filter(id => id !== owner.userId);
@@ -155,14 +155,14 @@ class House {
     return guests.some(id => id !== userId);
   }
 
-  /** Keeps the chair free until he has come. */
+  /** Lets a guest in, and keeps a chair free until he has come. */
   letIn(userId: number): void {
     this.visitors.set(userId, 'welcome');
     const until = this.world.clock.now() + GUEST_ARRIVES_MS;
     if (!this.world.company.isMadeUp(userId)) this.expected = { userId, until };
   }
 
-  /** He may leave again at once. */
+  /** Ends the wait for a guest who has come. His chair isn't kept when he leaves again. */
   noteArrival({ id }: Player): void {
     if (this.expected?.userId === id) delete this.expected;
   }
@@ -177,7 +177,7 @@ class House {
     return this.world.clock.now() - (this.knocks.get(id) ?? -Infinity) < KNOCKS_AGAIN_MS;
   }
 
-  /** For a guest who waits elsewhere. */
+  /** Sends a message about the room to a guest who waits elsewhere. */
   tell(userId: number, what: string): void {
     const news = { type: SystemMessage.shortTip, message: `${this.owner.nickname}的房间${what}` };
     this.world.accounts.withId(userId)?.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, news);
@@ -214,14 +214,14 @@ class Houses {
     return this.all.get(room.kind.serverId);
   }
 
-  /** A made-up host rents his room when somebody asks for it. */
+  /** Finds a room by its number. A made-up host rents his when somebody asks for it. */
   find(number: number): House | undefined {
     const house = this.all.get(number);
     if (house || !HOSTS.has(number)) return house;
     return this.rent(this.world.company.some(`host ${number}`, 1)[0], LEAST_MULTIPLES[0], 30, number);
   }
 
-  /** Whoever sits down elsewhere waits at no door any more, and stays where he is. */
+  /** Ends the player's knocks when he sits down elsewhere, so that no late answer calls him away. */
   stopWaiting({ id }: Player): void {
     for (const { knocks } of this.all.values()) knocks.delete(id);
   }
@@ -230,7 +230,7 @@ class Houses {
     return this.open(owner, { number, least, endsAt: this.world.clock.now() + 60_000 * minutes });
   }
 
-  /** Opens the room of a lease that is older than the server. */
+  /** Opens a room that was rented before the server started. */
   reopen(owner: Player, lease: Lease): void {
     if (lease.endsAt <= this.world.clock.now() || this.ownedBy(owner)) return;
     if (this.all.has(lease.number)) lease.number = this.freeNumber();
@@ -304,7 +304,7 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
     return house && house.secondsLeft >= LEAST_SECONDS_TO_ENTER ? house : undefined;
   }
 
-  // Creating again costs nothing while the room lives: it is the owner's only way back to it.
+  // The owner's only way back to his room is to create it again, which costs nothing while the room lives.
   const creation = { request: buildProto.PrivCreateTeamReq, reply: buildProto.PrivCreateTeamResp };
   onPlayer(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, creation, ({ player, request, reply }) => {
     const { number, lease, secondsLeft } = livingHouseOf(player) ?? rent(player, request.roomRuleItem);
@@ -379,7 +379,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     if (isAgree && company.isMadeUp(userId)) house.ownersSeat?.room.seatRobot(company.find(userId));
   }
 
-  /** Whoever has been told that his word was sent hears the outcome. Silence is a no. */
+  /** Answers for a player who keeps silent: after some time, silence is a no. The one who has asked is told. */
   function awaitAnswer(house: House, userId: number): void {
     const giveUp = (): void => {
       if (house.visitors.get(userId) === 'invited') decline(house, userId);
@@ -389,7 +389,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     house.waits.set(userId, house.timers.after(ANSWER_TAKES_MS, giveUp));
   }
 
-  /** For a guest to whom the owner has said yes, but after another. */
+  /** Refuses a visitor because another has the chair by now. */
   function turnAway(house: House, userId: number): void {
     house.knocks.delete(userId);
     house.tell(userId, '已满');
@@ -434,7 +434,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   const agreement = { request: buildProto.PrivAgreeJoinReq, reply: buildProto.PrivAgreeJoinResp };
   onPlayer(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, agreement, ({ player, request: { flag, inviteduid }, reply }) => {
     const house = houses.ownedBy(player);
-    // Also when the visitor has gone: it closes the question.
+    // The reply closes the question, also when the visitor has gone.
     reply({ flag });
     if (house?.knocks.has(inviteduid)) {
       if (flag && house.isFullFor(inviteduid)) {
@@ -443,7 +443,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
       }
       answer(house, inviteduid, flag);
     }
-    // An owner whose line has broken says it twice.
+    // An owner whose line has broken answers twice.
     else if (flag && house?.visitors.get(inviteduid) !== 'welcome') throw new Refusal('对方已离开');
   });
   when('enterRoom', ({ player }) => houses.stopWaiting(player));
@@ -462,7 +462,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     awaitAnswer(house, inviteduid);
   });
 
-  /** The owner waits for him, and hears it in his name. */
+  /** Ends an invitation. The owner, who waits for the guest, hears the refusal in the guest's name. */
   function decline(house: House, guestId: number): void {
     house.visitors.delete(guestId);
     const guest = accounts.withId(guestId);
@@ -481,7 +481,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     }
     if (!isInvited || house.isFullFor(player.id)) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });
     house.letIn(player.id);
-    // The answer to his own knock may yet come, and be no.
+    // A late refusal of the player's own knock mustn't undo the invitation.
     house.knocks.delete(player.id);
     reply({ flag: true, serverId: house.number });
   });

@@ -20,32 +20,32 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 export const CARD_PRICE = 2000;
 const MOST_CARDS_AT_ONCE = 999;
 const MOST_DRAWS_AT_ONCE = 10;
-/** More than one request draws, so that a reply tells of one renewal at most. */
+/** A ring is renewed after so many draws. One request draws fewer, so a reply never tells of two renewals. */
 const DRAWS_PER_RING = 20;
 /** One ring in so many pays double. */
 export const DOUBLE_RING = 10;
-/** The palace hides the sea, so its doors wait until the octopus has paid. */
+/** The palace hides the sea, so it opens only when the octopus has paid. */
 const OCTOPUS_PAYS_MS = 3000;
-/** Then its view lies over the skills. */
+/** The palace's view needs so long to open. From then on it covers the skills. */
 const PALACE_OPENS_MS = 2500;
 /** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;
-/** More are worth fewer of a higher level, as long as there is one. */
+/** More free draws than this become fewer draws of a higher level, as long as there is one. */
 const MOST_FREE_DRAWS = 25;
 /** How often a day a VIP level may buy cards. */
 export const cardPurchasesAt = (vip: number): number => 5 * (vip + 1);
 const POINTS = 'dragonTreasure.points';
-/** In cards. With fewer, the prize for the first place would be more than the draws lose. */
+/** What the best rival spends, in cards. With less, the first prize would be more than its draws lose. */
 export const BEST_RIVAL = 32_000;
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
 
-/** His first visit, at which the guide has him draw once. */
+/** Whether this is the player's first visit, at which the guide has him draw once. */
 const isIntroduced = (player: Player) => !isGuided(player) && isGuideDue(player, MODULEGUIDE_LIST.OpenDuoBao);
 
 const cards = amountOf(PropId.TREASURE_CARD);
 const one = (id: number): Award => ({ id, count: 1 });
 
-/** In percent. The first prize is the likelier, the less the missiles are worth beside the cards. */
+/** The weights are in percent. The less the missiles are worth beside the cards, the likelier is the first prize. */
 function level(name: string, cardCount: number, topWeight: number, skills: number[], missiles: number[]) {
   const beans = (share: number) => score(share * cardCount * CARD_PRICE);
   const [first, second, third] = skills.map(id => ({ id, count: Math.ceil(Math.sqrt(cardCount)) }));
@@ -89,7 +89,7 @@ function levelAt(number: number) {
   return LEVELS[number - 1];
 }
 
-/** A listed room keeps free draws under its least multiple. Those that a contest brings wait in the one of its multiple. */
+/** Free draws belong to a kind of room. Those of a listed room or a contest are kept under its least multiple. */
 function freeDrawKeyOf({ room: { kind } }: Seat): number {
   return isListed(kind) || isContest(kind) ? kind.multiples[0] : keyOf(kind);
 }
@@ -112,7 +112,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     drawn: LEVELS.map(() => 0),
     free: {} as Record<string, FreeDraws>,
   }));
-  /** For whom it has yet to open. */
+  /** The seats for which the palace has still to open. */
   const palaceIsDue = new WeakSet<Seat>();
   const todayOf = state(() => ({ draws: 0, purchases: 0 }), { key: 'today', per: 'day' });
   const standings = rank(kit, {
@@ -156,7 +156,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     free.freeCount -= count;
   }
 
-  /** Answers the beans that the player has yet to agree to, negative if he lacks them; 0 when the cards are paid. */
+  /** Pays with cards. Returns 0, or the beans that he has yet to agree to, which are negative if he lacks them. */
   function spendCards(player: Player, cost: number, mayBuy: boolean): number {
     const missing = cost - player.wallet.count(PropId.TREASURE_CARD);
     if (missing > 0) {
@@ -170,7 +170,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     return 0;
   }
 
-  /** Draws that are left may be under way, so more come at their level. */
+  /** Gives free draws for an octopus. While some are left, more come at their level, since they may be under way. */
   function grantFreeDraws(seat: Seat, multiple: number): void {
     const beans = multiple * OCTOPUS_SHOTS;
     const left = freeDrawsOf(seat.player);
@@ -181,8 +181,8 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   }
 
   /**
-   * What waits in a room of the hall whose door he can't pass goes to the one that asks for nothing. All other rooms have
-   * hours, guests or terms of their own, and let him in another time.
+   * Moves free draws to the hall's first room, which asks for nothing, if the player can't enter the room of the hall
+   * where they wait. All other rooms have hours, guests or terms of their own, and let him in another time.
    */
   function bringWithinReach(player: Player): void {
     const { free } = huntOf(player);
@@ -263,7 +263,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     reply({ duoBaoCards, leftExchanges: leftExchanges(player), userScore: player.wallet.score });
   });
 
-  // In a room it gives up that room's draws, and in the hall all.
+  // A player in a room gives up that room's draws, and a player in the hall all of them.
   onPlayer(CmdCode.DUO_BAO_QUIT, {}, ({ player }) => {
     const seat = world.rooms.seatOf(player);
     if (seat) delete huntOf(player).free[freeDrawKeyOf(seat)];
@@ -271,7 +271,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   });
 
   onPlayer(CmdCode.DUO_BAO_FREE_COUNT_INFO, { reply: buildProto.DuoBaoGetFreeCountInfoResp }, ({ player, reply }) => {
-    // At his seat the answer opens the palace.
+    // For a player at a seat, this answer opens the palace.
     const seat = world.rooms.seatOf(player);
     if (seat) palaceIsDue.delete(seat);
     else bringWithinReach(player);
@@ -297,7 +297,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     });
   });
 
-  // The hall has no other door to it for whoever has no card left.
+  // A player without a card finds no other way there from the hall.
   kit.activity({ type: 106, name: '龙宫夺宝', centre: true, runs: 'always' });
 
   onPlayer(CmdCode.LOGIN_SERVER_DOVA_RANK, { reply: buildProto.DOVARankResp }, ({ player, reply }) => {

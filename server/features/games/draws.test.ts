@@ -11,7 +11,7 @@ import { FIRST_JACKPOT } from './fishRace';
 import { FISH } from './smallGames/Race';
 import { CURRENCIES, RaceCourse } from './smallGames/RaceCourse';
 
-/** On average, in beans. */
+/** What a draw pays on average, in beans. */
 const prizeOf = (ring: readonly Chance[]) =>
   ring.reduce((sum, prize) => sum + prize.weight * beansOf([prize]), 0) /
   ring.reduce((sum, { weight }) => sum + weight, 0);

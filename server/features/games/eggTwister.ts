@@ -7,7 +7,7 @@ import { feature } from '../../feature';
 const HIGHEST_VIP = 10;
 const MISSILES = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE, PropId.PLATINUM_MISSILE];
 
-/** Clients show no page of level 0, so its players draw from the first page that they see. */
+/** Clients show no page for level 0, so its players draw from the first page that they see. */
 function prizesAt(level: number): Chance[] {
   const vip = Math.min(Math.max(1, level), HIGHEST_VIP);
   return chances(

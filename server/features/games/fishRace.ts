@@ -11,7 +11,7 @@ import { FISH } from './smallGames/Race';
 import { balancesOf, CURRENCIES, type OpenStakes, PAST_WINNERS, RaceCourse, STAKES } from './smallGames/RaceCourse';
 
 export const FIRST_JACKPOT = 1_500_000;
-/** Skills cost diamonds. */
+/** What each skill does. `propCount` is its price in diamonds. */
 const SKILLS = [
   { type: RaceSkill.HAMMER, propCount: 2, missChance: 0.3, drops: 1 },
   { type: RaceSkill.FREEZE, propCount: 5, missChance: 0, drops: 2 },
@@ -83,7 +83,7 @@ export const fishRace = feature('fishRace', ({ onPlayer, when, shared, scenario,
       history: annals().winners.map(a => ({ a })),
     });
     parlour.push(player, CmdCode.SAI_YU_PUSH_OTHER_BET, buildProto.SaiYuPushOtherBet, { list: race.book() });
-    // A client asks again after a pause, in which it may have missed a payout.
+    // The client asks again after a pause, in which it may have missed a payout.
     player.pushBelongings();
   });
 

@@ -26,7 +26,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
   let company: Timer | undefined;
 
   const parlour = world.parlours.open({ serverId: 301, name: '水果乐园', sitDown, standUp });
-  /** Whoever finds all their chairs taken by players opens another. */
+  /** A player who finds real players on all chairs gets a new table. */
   const tables: Chairs[] = [];
 
   function placeOf(player: Player) {
@@ -79,7 +79,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     table.tellScore(sitter);
   }
 
-  /** Clients keep no count of them. */
+  /** Tells a player how many free spins he has left, since clients keep no count. */
   function tellFreeSpins(player: Player): void {
     const message = `剩余${machineOf(player).freeSpins}次免费机会`;
     player.push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, {
@@ -88,7 +88,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     });
   }
 
-  /** Free spins are played at the bet that won them. */
+  /** Takes the price of a spin. Free spins are played at the bet that won them. */
   function payForSpin(player: Player, bottom: number): void {
     const machine = machineOf(player);
     if (machine.freeSpins > 0) {
@@ -98,7 +98,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     }
     const stake = bottom * PAY_LINES.length;
     const owned = player.wallet.score + player.wallet.bank;
-    // The machine keeps his last bet, which he may have made in better days.
+    // The machine keeps the player's last bet, which he may no longer be able to pay.
     if (owned < stake && owned >= BOTTOMS[0] * PAY_LINES.length) throw new Refusal('幸运豆不足，可降低档位再试');
     player.wallet.take(score(stake));
     pool().jackpot += stake * FEED;
@@ -113,7 +113,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     return map;
   }
 
-  // Any reply seats somebody on the client, so an empty chair gets none.
+  // Any reply seats somebody on the client, so a request for an empty chair gets none.
   onPlayer(
     CmdCode.LITTLE_GAME_CHAIRREQ,
     { request: buildProto.GameServerChairUserInfoReq, reply: buildProto.GameServerSitdownCommonResp },

@@ -94,7 +94,7 @@ export const weekQuiz = feature('weekQuiz', ({ onPlayer, state, scenario, world 
     ({ player, request, reply }) => {
       if (stateOf(player) !== QuizState.OPEN) throw new Refusal('本期已参与');
       const sheet = sheetOf(player);
-      // Whoever answers as the week ends has another question before him.
+      // When the week has just ended, the player has answered a question of last week.
       if (!sheet.isRead) throw new Refusal('题目已更新，请重新作答');
       const { letter } = questionAt(sheet.answered++);
       const rf = Number(request.ra === letter);

@@ -30,7 +30,7 @@ import { MISSILES } from './missiles';
 const TOP_STAR = 5;
 const TOP_LEVEL = 10;
 const GROWTH_PER_LEVEL = 0.05;
-/** Each that is reached adds a percent. Whoever owns everything reaches the last, for cannons and for wings. */
+/** Each threshold adds a percent. A player who owns everything passes the last one, for cannons and for wings. */
 const MOON_THRESHOLDS = [1, 3, 6, 10, 15, 20, 30, 40];
 const [CANNON_MOON, WING_MOON] = MOON_ARTIFACTS;
 
@@ -63,7 +63,7 @@ const FRESH: Owned = { star: 0, level: 1, exp: 0 };
 
 const expNeeded = ({ star, level }: Owned) => 10 * level * (star + 1);
 const starCost = ({ star }: Owned): Award[] => [sand(3 * (star + 1)), pure(star + 1), diamonds(20 * (star + 1))];
-/** What is lent stays as it is, since whatever were put into it would go with it. */
+/** A lent artifact can't be raised, since everything put into it would be lost with it. */
 const topOf = (owned: Owned) => (owned.endsAt ? owned : { star: TOP_STAR, level: TOP_LEVEL });
 const isFull = (owned: Owned) => owned.star >= topOf(owned).star && owned.level >= topOf(owned).level;
 const stepsOf = ({ star, level }: Owned) => star * TOP_LEVEL + level - 1;
@@ -71,7 +71,7 @@ const grown = (base: number, steps: number) => +(base * (1 + GROWTH_PER_LEVEL * 
 const beansIn = (awards: readonly Award[]) =>
   awards.reduce((sum, { id, count }) => (id === PropId.SCORE ? sum + count : sum), 0);
 
-/** Up to how many beans it fills the purse. */
+/** The amount up to which the artifact fills the purse. */
 const suppliedBy = (base: number, steps: number) => Math.round(grown(base, steps));
 
 function buffDesc({ bonuses, supply }: ArtifactKind, steps: number): string {
@@ -97,7 +97,7 @@ function collection({ state, world }: Kit) {
     return owned && (owned.endsAt ?? Infinity) > world.clock.now() ? owned : undefined;
   }
 
-  /** A wing has no stars of its own: it counts as one, and as all with a skill. */
+  /** The gear that a moon counts. A wing without a skill counts as one star, and a wing with a skill as all stars. */
   function gearOf(player: Player, sqId: number) {
     const cannons = CANNON_SKINS.map(({ kind, name }) => ({
       eqId: skinIdOf(kind),
@@ -128,7 +128,7 @@ function collection({ state, world }: Kit) {
     return percents.reduce((sum, percent) => sum + percent) / 100;
   }
 
-  /** The one calculation behind what a badge promises and what is paid. */
+  /** What the player's artifacts add to the beans of a source. Badges promise this, and payments follow it. */
   function gainsOf(player: Player, source: string) {
     const bonus = source === ONLINE_AWARD_SOURCE ? 'online' : RELIEF_PACKS.includes(source) ? 'relief' : 'packs';
     const [own, cannon, wing] = [shareOf(player, bonus), moonShare(player, CANNON_MOON), moonShare(player, WING_MOON)];
@@ -164,7 +164,7 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     const { sqId, goal, about } = kind;
     const owned = activeOf(player, sqId);
     const isMoon = MOON_ARTIFACTS.includes(sqId);
-    // Its days begin with the activation, so they are told before.
+    // The days begin with the activation, so the text names them before it.
     const term = kind.days && !allOf(player)[sqId] ? `\n激活后${kind.days}天有效` : '';
     const progress = `${goal.text}(${Math.min(goal.need, goal.of(world, player))}/${goal.need})`;
     return {
@@ -190,7 +190,7 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     settle(owned);
   }
 
-  /** Turns experience into levels. What is left over counts on. */
+  /** Turns experience into levels, and keeps the rest. */
   function settle(owned: Owned): void {
     while (owned.level < TOP_LEVEL && owned.exp >= expNeeded(owned)) {
       owned.exp -= expNeeded(owned);
@@ -198,7 +198,7 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     }
   }
 
-  /** Takes as many stones as the next level needs, or all. */
+  /** Uses as many stones as the next level needs, or all that the player has. */
   function feed(player: Player, owned: Owned, id: number): void {
     const exp = EXP_BY_STONE.get(id);
     if (!exp || owned.level >= topOf(owned).level) throw new Refusal('现在不能强化');
@@ -294,7 +294,7 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
     const { own, cannon, wing, moons, total } = gainsOf(player, name);
     reply({
       name,
-      // As one entry, since a pack's badge reads only the first.
+      // All shares are in one entry, since a pack's badge reads only the first.
       sqGains: [onBeans(own)],
       pvGains: onBeans(moons),
       cannonGains: onBeans(cannon),
@@ -317,7 +317,7 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
     if (isDoubled) receipt.sqMulScore = { id: 2, count: beans + own };
   });
 
-  // Only now has every feature added its share.
+  // By now every feature has added its share to the purchase.
   when('bought', (_player, { awards, receipt }) => {
     if (!receipt.sqGainAwards) return;
     const added = [...receipt.sqGainAwards, ...(receipt.pvGainiAwards ?? []), receipt.sqMulScore];
@@ -325,7 +325,7 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
     receipt.originAwards = [score(beans), ...awards.filter(({ id }) => id !== PropId.SCORE)];
   });
 
-  /** The day's top-up, which is due once and may turn out to be none. */
+  /** Takes the day's top-up. It is undefined when it was taken already or the player needs none. */
   function takeSupply(player: Player) {
     const { sqId, supply = 0 } = ARTIFACTS.find(kind => kind.supply)!;
     const owned = activeOf(player, sqId);
@@ -339,7 +339,7 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
     return addScore > 0 ? { ...purse, sqId, sqName: ARTIFACT_NAMES[sqId - 1], configSupplyScore, addScore } : undefined;
   }
 
-  // The hall asks at a login. Whoever has stayed past midnight was there without one.
+  // The hall asks for the top-up after a login. A player who stayed past midnight didn't log in on the new day.
   mailLeftovers(kit, 'day', player => {
     const supply = takeSupply(player);
     return supply ? [score(supply.addScore)] : [];
@@ -347,7 +347,7 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
 
   onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ player, reply }) => {
     const supply = takeSupply(player);
-    // Who needs no top-up is spared the notice.
+    // A player who needs no top-up gets no notice.
     if (!supply) return reply({});
     player.wallet.give(score(supply.addScore));
     reply(supply);
@@ -368,7 +368,7 @@ export const artifacts = feature('artifacts', kit => {
   declareGains(kit, owned);
 
   when('configure', config => (config.feature_shenqi = 1));
-  // No client asks for it.
+  // No client asks for this table.
   when('login', player => {
     const itemList = [{ configName: 'shen_qi_config', configJson: JSON.stringify(CONFIG) }];
     player.push(CmdCode.GET_SYSTEM_CONFIG, buildProto.SystemConfigResp, { itemList });

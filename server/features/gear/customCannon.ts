@@ -9,8 +9,8 @@ import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
 /**
- * A part's prop activates it for good. Four active parts make a cannon, which is put on at once. Each barrel makes another
- * one, and all stay his.
+ * A part's prop activates the part for good. Four active parts make a cannon, which is put on at once. Each barrel
+ * makes another cannon, and the player keeps them all.
  */
 export const customCannon = feature('customCannon', ({ onPlayer, when, state, scenario, cue, world }) => {
   const workshopOf = state(() => ({ owned: [] as number[] }));

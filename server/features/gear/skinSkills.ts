@@ -23,7 +23,7 @@ import type { Seat } from '../../room/Seat';
 import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** This share of a hit's chance is kept back while it charges the bar, and is what the skill then catches with. */
+/** While a hit charges the bar, it has this share less chance. The skill then catches with what was saved. */
 const SAVED_SHARE = 0.2;
 const BOND = { buffId: 1, gain: BOND_GAIN };
 const BUFF_DELAY_MS = 1500;
@@ -37,7 +37,7 @@ const SKILL_IDS = CANNON_SKILLS.map(({ id }) => id);
 
 const NUMBER = String.raw`-?\d{1,4}(\.\d{1,20})?`;
 const POINT = String.raw`\(${NUMBER}, ${NUMBER}\)`;
-/** What a use may say about its aim. The other client reads it. */
+/** The allowed forms of a skill's aim, since the other player's client reads it. */
 const AIMS: Partial<Record<number, RegExp>> = {
   [BEAM]: new RegExp(`^${NUMBER}$`),
   [SUNS]: /^(\d{1,3}\/){2}$/,
@@ -48,7 +48,7 @@ const AIMS: Partial<Record<number, RegExp>> = {
 
 interface Charge {
   energy: number;
-  /** The sum of the multiples that charged it: a bar filled with cheap shots gives a cheap skill. */
+  /** The sum of the multiples that charged the bar: cheap shots give a cheap skill. */
   stake: number;
 }
 
@@ -65,8 +65,8 @@ function aimOfRobot({ room: { world } }: Seat, id: number): string {
 }
 
 /**
- * Where a show strikes for which no client claims, on the screen of the player who watches it: the chosen lightning,
- * and a robot's beam and whirlpools.
+ * Where a show strikes without its client claiming the fish there: the chosen lightning, and a robot's beam and
+ * whirlpools. The places are as on the screen of the player who watches the show.
  */
 function unclaimedPlaces({ seat, beginPush }: SkillRun, id: number, stage: number): Point[] | undefined {
   const aim = beginPush.cannonSkillExtInfo ?? '';
@@ -86,7 +86,7 @@ function fishNear({ room, chair, isRobot }: Seat, places: Point[], reach: number
   return room.sea.near(watchersChair === 0 ? places.map(mirrored) : places, reach);
 }
 
-/** Grants the run its right to catch, and catches for it where its client doesn't. */
+/** Lets the run's client catch, and catches for it where the client claims nothing. */
 function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Right {
   const { seat, timers } = run;
   const { id } = skill;
@@ -97,7 +97,7 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
   run.endIn(seconds);
   if (seat.isRobot) seat.room.robot?.pause(seconds);
 
-  // Most shows claim the whole sea once, at their start. What they name falls bit by bit while they play.
+  // Most shows claim the whole sea once, at their start. The fish that they name then fall bit by bit.
   const named = new Set<Fish>();
   const right = seat.rights.grant({
     bulletIds: id <= DRAGON && !catchesAtPlaces(id, stage) ? [-id, -WHOLE_SEA_SKILL] : [-id],
@@ -118,7 +118,7 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
   };
   const strike = (fish: Fish[]) => right.claim(fish.sort((a, b) => b.species.worth - a.species.worth));
   timers.after(tip * 1000, () => timers.every(BEAT_MS, () => strike(targets())));
-  // Some shows claim only as they end, which is too late on a slow line.
+  // Some shows claim only at their end, which comes too late on a slow line.
   if (!places && !catchesAtPlaces(id, stage))
     timers.after((tip + show) * 1000, () => strike(seat.room.sea.fishInCommon));
   return right;
@@ -128,7 +128,7 @@ const bonusOf = (seat: Seat) => STAGE_GAINS[stageAt(seat) - 1] + (isBonded(seat.
 
 interface SkillTerms {
   right: Right;
-  /** The bonus is that of the skin which began the skill, whatever is worn at its end. */
+  /** The bonus of the skin that began the skill, whatever the player wears at its end. */
   percent: number;
   multiple: number;
 }
@@ -151,7 +151,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
   const termsOf = new WeakMap<SkillRun, SkillTerms>();
   return {
     id,
-    // The shows that end by this time have their partings still to play.
+    // At this time the shows end, but the clients still have to play the last fish's deaths.
     duration: Math.ceil(TIP_SECONDS + skill.seconds[0] - (id === 120 ? 2 : 1)),
     cd: 0,
     hold: 'skinSkill',
@@ -172,7 +172,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
     end(run) {
       const terms = termsOf.get(run)!;
       payOut(run, terms);
-      // What a poor sea, a broken line or a hidden page has kept from the skill stays in the bar.
+      // What the skill couldn't use stays in the bar: the sea was poor, the line broken or the page hidden.
       const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
       report(run.seat);
@@ -180,7 +180,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
   };
 }
 
-/** A seat asks for its title only when it has heard of its skin's buff, be it that there is none. */
+/** Tells a seat whether its skin has a buff. Only after that does the client ask for the seat's title. */
 function declareBond({ when, cue, world }: Kit): void {
   const told = new WeakMap<Seat, boolean>();
   const tell = (seat: Seat, isOn: boolean) => {
@@ -230,11 +230,11 @@ export const skinSkills = feature('skinSkills', kit => {
     { robots: true },
   );
   kit.onSeat(CmdCode.SKILL_AIM, {}, ({ seat }) => {
-    // Before he stops firing for it.
+    // This is checked before the player stops firing for the skill.
     checkSea(seat);
     seat.holds.take('aim');
   });
-  // He has given it up.
+  // A player who fires has given up his aim.
   when('fire', seat => seat.holds.release('aim'));
   when('missed', seat => wornSkill(seat.player) && report(seat));
   when('catching', (seat, haul) => (haul.cannonEnergy = chargeOf(seat.player).energy));
@@ -245,7 +245,7 @@ export const skinSkills = feature('skinSkills', kit => {
     if (skill && chargeOf(seat.player).energy >= NEED_ENERGY) useAsRobot(seat, skill);
   });
 
-  /** Takes a skill's id, with the stage as a fourth digit if it has stages. */
+  /** Puts on the skin of a skill, and fills its bar. `code` is the skill's id, and then the stage if it has any. */
   function ready(seat: Seat, code: number): CannonSkill {
     const [id, stage] = code > 999 ? [Math.floor(code / 10), code % 10] : [code, 1];
     const skill = CANNON_SKILLS.find(it => it.id === id);

@@ -57,7 +57,7 @@ it.each<[string, (peer: ScriptedPeer, shoot: () => unknown) => void]>([
   const peer = server.guest().enterRoom();
   const { player } = peer;
   let bulletId = 0;
-  /** Gives what the client hears of its next shot, and what this one has cost. */
+  /** Fires, and returns what the client hears of its next shot, and what this one has cost. */
   function shoot() {
     server.clock.advance(1000);
     const before = player.wallet.score;

@@ -13,15 +13,15 @@ import type { Seat } from '../../room/Seat';
 import { LASERS } from '../../room/skillPower';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** Each skill gives back less than the 3 in 100 that a hit keeps, or a wing would be a mint. */
+/** Each skill gives back less than the 3% that a hit keeps, or players would earn beans by firing alone. */
 const SHOT_SKILLS = {
   free: { field: 'shotFreeStatus', chance: 1 / 40 },
   assist: { field: 'wingShotStatus', chance: 1 / 40 },
   tiger: { field: 'tigerStatus', chance: 1 / 450 },
 } as const;
-/** By then a bird's hit has been reported, unless somebody else has killed its fish. */
+/** After this time a bird's hit has been reported, unless somebody else has killed its fish. */
 const BIRD_MS = 5000 + SLOWEST_ANSWER_MS;
-/** It runs for two seconds, and on a phone's first visit its picture has to load before. */
+/** The tiger runs for two seconds, but a phone that sees it for the first time has to load its picture before. */
 const TIGER = { bulletType: 1, seconds: 8, budget: 12 };
 
 const KILLS: Partial<Record<WingSkill, number[]>> = {
@@ -34,22 +34,22 @@ const ONE_SHOT = { luck: 1.025, leastWorth: 10, share: 0.3 };
 type ShotSkill = keyof typeof SHOT_SKILLS;
 
 /**
- * A skill that a player is owed. It is worth the shot that won it, whatever seat and cannon he has afterwards. It
- * waits while he is where wings do nothing, or wears another wing that wins him none.
+ * A skill that the player has won and not yet used. It is worth the shot that won it, whatever seat and cannon he has
+ * later. It waits while he sits where wings do nothing, or wears another wing.
  */
 interface Credit {
   skill: ShotSkill;
   wonBy: Shot;
-  /** A tiger's right under each bullet that may turn out to be the tiger. */
+  /** For a tiger: the rights of all bullets that may turn out to carry it. */
   rights: Right[];
   /**
-   * When the client was told that its next bullet carries the skill; 0 if it wasn't, or has forgotten. Whatever it has
-   * fired before it heard is no tiger yet.
+   * When the client was told that its next bullet carries the skill; 0 if it wasn't told or has forgotten. Bullets that
+   * it fired before it heard carry none.
    */
   armedAt: number;
 }
 
-/** A bird goes with one of these shots. */
+/** A bird that carries one of these shots. */
 interface Bird {
   shots: Shot[];
   sentAt: number;
@@ -62,7 +62,7 @@ const skillOf = ({ player, room, instance }: Seat) =>
   isOrdinary(room.kind) && !instance ? wingWith(player.record.wing)?.skill : undefined;
 
 export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world }) => {
-  /** A player may be owed one of each. */
+  /** The skills that players have won. A player may have one of each. */
   const credits: Record<ShotSkill, WeakMap<Player, Credit>> = {
     free: new WeakMap(),
     assist: new WeakMap(),
@@ -73,7 +73,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   const sureKills = new WeakSet<Bullet>();
   const withRobots = { robots: true };
 
-  /** The birds and the tiger come with a bullet. */
+  /** Birds and tigers come with a bullet, so they can't come while a laser runs. */
   const mayCome = (seat: Seat, skill: ShotSkill) => skill === 'free' || !world.rooms.skills.running(seat, ...LASERS);
 
   function creditOf(seat: Seat): Credit | undefined {
@@ -112,13 +112,13 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
 
   function redeem(seat: Seat, credit: Credit, shot: Shot): void {
     if (credit.rights.length === 0) shot.relay[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_THIS_SHOT;
-    // No client hunts with a robot's tiger.
+    // No client reports what a robot's tiger catches.
     if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
     else settle(seat, credit);
     if (credit.skill === 'assist') sendBird(seat);
   }
 
-  /** No client reports the shot that a bird has carried to a dead fish. */
+  /** Sends a bird. If its fish is dead when it arrives, no client reports the shot, and its price is paid back. */
   function sendBird(seat: Seat): void {
     const shots: Shot[] = [];
     birds.set(seat, { shots, sentAt: world.clock.now() });
@@ -147,7 +147,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     shot.reply[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_NEXT_SHOT;
   }
 
-  /** The client has dropped the skill with its wing, or let it go with a shot that it can't ride on. */
+  /** The client has forgotten its skill with a change of wings, or with a shot that can't carry the skill. */
   function forgetArming(player: Player): void {
     for (const credit of creditsOf(player)) credit.armedAt = 0;
   }
@@ -175,7 +175,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   when('fire', followBird, withRobots);
   when('wingChanged', forgetArming);
 
-  // After a lost line or in another room the client has forgotten it, or never heard.
+  // After a lost line or in another room, the client has forgotten the skill, or never heard of it.
   when('enterRoom', seat => {
     for (const credit of creditsOf(seat.player)) Object.assign(credit, { rights: [], armedAt: 0 });
   });

@@ -10,7 +10,7 @@ import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** What a life's achievements count: a measure of the tally, or the level. */
+/** What an achievement counts: a measure of the tally, or the level. */
 type Gauge = Measure | 'level';
 
 const Tab = { CAREER: 1, FISHING: 2, ACTIVITIES: 3 };
@@ -19,7 +19,7 @@ const PAGE_SIZE = 8;
 const DOT = 'ChengJiu';
 const diamonds = amountOf(PropId.DIAMOND);
 
-/** Each ladder has an id for each of its steps; of a pinned one, the next step stands above the list. */
+/** Each step of a ladder has an id. The next step of a pinned ladder stands above the list. */
 const LADDERS: { tab: number; gauge: Gauge; text: string; steps: number[]; isPinned?: boolean }[] = [
   { tab: Tab.CAREER, gauge: 'level', text: '等级达到#级', steps: [10, 20, 30, 50], isPinned: true },
   { tab: Tab.CAREER, gauge: 'loginDays', text: '累计登录#天', steps: [3, 7, 30, 100] },
@@ -41,7 +41,7 @@ const GOALS = LADDERS.flatMap(({ steps, text, ...ladder }, index) =>
   })),
 );
 
-/** What earns each title. */
+/** The deed that earns each title. */
 const DEEDS: { about: string; gauge: Gauge; need: number; power: number }[] = [
   { about: '等级达到10级', gauge: 'level', need: 10, power: 100 },
   { about: '累计开炮2万次', gauge: 'shots', need: 20_000, power: 200 },
@@ -52,7 +52,7 @@ const DEEDS: { about: string; gauge: Gauge; need: number; power: number }[] = [
 ];
 const TITLES = DEEDS.map((deed, index) => ({ ...deed, id: index + 1, name: WORN_TITLES[index] }));
 
-/** By then a cannon stands that has come to the room. */
+/** After so long, the cannon of a player who has come to the room stands. */
 const CANNON_MS = 2000;
 
 const sumOf = (rows: readonly { power: number }[]) => rows.reduce((sum, { power }) => sum + power, 0);
@@ -70,7 +70,7 @@ export const achievements = feature('achievements', kit => {
       return { ...title, done, isEarned: done === title.need };
     });
 
-  /** The goals and titles of that gauge which are reached for the first time. */
+  /** Notes and returns the goals and titles of that gauge which the player has just reached for the first time. */
   function notice(player: Player, gauge?: Gauge) {
     const { reached } = honoursOf(player);
     const isNew = (it: { id: number; gauge: Gauge; need: number }) =>
@@ -130,7 +130,7 @@ export const achievements = feature('achievements', kit => {
     reply({ tagType, titleList, currTitleId: honoursOf(player).worn });
   });
 
-  /** The title whose entrance the room has seen. */
+  /** The title that the room has seen at each seat. */
   const shownBy = new WeakMap<Seat, number>();
   when('describeSeat', (description, seat) => (description.titleId = shownBy.get(seat)), { robots: true });
 
@@ -158,7 +158,7 @@ export const achievements = feature('achievements', kit => {
     if (titleId !== 0 && !titlesOf(player)[titleId - 1]?.isEarned) throw new Refusal('尚未获得该称号');
     honoursOf(player).worn = titleId;
     reply({ titleId });
-    // A new one is told when his client asks for its entrance.
+    // A new title is shown when the player's client asks for its entrance. Taking one off needs no entrance.
     const seat = world.rooms.seatOf(player);
     if (titleId === 0 && seat) tellOpposite(seat);
   });
@@ -167,7 +167,7 @@ export const achievements = feature('achievements', kit => {
     const own = entranceOf(seat);
     const hisTitleId = seat.opposite ? honoursOf(seat.opposite.player).worn : 0;
     if (own.titleId || hisTitleId) reply({ ...own, hisTitleId });
-    // A client that is back from a lost line asks anew.
+    // A client that is back from a lost line asks again, but the room has seen the title.
     if (own.titleId && own.titleId !== shownBy.get(seat)) tellOpposite(seat);
   });
 

@@ -14,7 +14,7 @@ function sameDateIn(year: number, day: number): number {
   return Date.UTC(year, month - 1, date) / DAY_MS;
 }
 
-/** A gift for whoever plays on the date on which he joined. The hall hands it over, and the mail if he never goes there. */
+/** A gift on the date on which the player has joined. The hall hands it over, or the mail if he doesn't go there. */
 export const anniversary = feature('anniversary', kit => {
   const { world } = kit;
   const giftsOf = kit.state(() => ({ lastYear: 0 }));
@@ -35,7 +35,7 @@ export const anniversary = feature('anniversary', kit => {
     const [today, { joinedDay }] = [world.today(), player.record];
     const years = dateOf(today).year - dateOf(joinedDay).year;
     reply({ hasBirthAward: 1, days: today - joinedDay, years, awards, totalScore: player.wallet.score });
-    // The greeting counts no props.
+    // The greeting shows no props, so the new amounts are sent.
     player.pushBelongings();
   });
 

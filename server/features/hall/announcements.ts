@@ -5,7 +5,7 @@ import { gold } from '../../core/markup';
 import { feature } from '../../feature';
 import { seatForCue } from '../../scenarios/Scenario';
 
-/** The rabbits' fair has a banner of its own. */
+/** The rabbit event, which has a banner of its own. */
 const RABBITS = 322;
 
 /** What an operator can say to players at any time. */

@@ -24,7 +24,7 @@ const iconOf = (activity: Activity, player: Player) => ({
   ...activity.plan.icon?.(player),
 });
 
-/** A column shows four icons before it scrolls: a player's own run stands first, and what takes turns last. */
+/** A column shows four icons before it scrolls. A player's own activities come first, and those with turns last. */
 const placeByPlan = ({ plan: { runs = 'turns' } }: Activity) =>
   Number(runs === 'turns') - Number(typeof runs === 'function');
 
@@ -35,8 +35,8 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   const dueAtFirst = new WeakMap<Session, ReadonlySet<string>>();
 
   /**
-   * The centre comes up by itself after a login and shows its first row, so what is due then stands above. It stays there
-   * for the session: no row may move under the player's finger.
+   * The activities that were due at the login. The centre opens by itself then and shows its first row, so these stand
+   * above. They stay there for the session: no row may move under the player's finger.
    */
   function dueFor(session: Session, player: Player): ReadonlySet<string> {
     const known = dueAtFirst.get(session);
@@ -70,7 +70,7 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
     },
   );
 
-  // An activity with more to say declares these two itself, for its own id.
+  // An activity with more to say answers these two commands itself, for its own id.
   onPlayer(
     CmdCode.LOGIN_SERVER_ACTIVITY_QUERY,
     { request: buildProto.LoginServerQueryDaliyActivityReq, reply: buildProto.LoginServerQueryDaliyActivityResp },
@@ -86,7 +86,7 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   });
 
   when('runEnds', (player, { plan }) => plan.settle?.(player));
-  // Only now is it known what doesn't run on at once.
+  // Only now is it known which activities don't run on at once.
   when('dayBegins', () => world.accounts.players.forEach(player => sellUnused(world, player)));
 
   when('redPoints', (dots, player) => {

@@ -6,7 +6,7 @@ import { admitSpeech, sayInRooms } from '../../families/speech';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
-/** Fresh accounts cost nothing, so they don't get to speak to a whole room. */
+/** The level from which players can speak to a whole room. Fresh accounts cost nothing, so they can't. */
 const ROOM_CHANNEL_LEVEL = 3;
 
 const ROBOT = {
@@ -22,8 +22,8 @@ function say(speaker: Player, msg: string, channel: number, audience: readonly S
 }
 
 /**
- * Chat in the rooms. Who speaks and who hears follows from the sender's seat, whatever the request names. The clubs
- * themselves take what is said to them.
+ * Chat in the rooms. The sender's seat decides who speaks and who hears, whatever the request names. Messages to a club
+ * are taken up by the clubs.
  */
 export const chat = feature('chat', ({ onSeat, when, world }) => {
   function audienceOf({ room, player }: Seat, channel: number): Seat[] {

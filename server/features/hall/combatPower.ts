@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 
-/** Sums what the features add to a player's combat power. The tally follows the sum, for its board. */
+/** Sums what the features add to a player's combat power, and enters the sum in the tally, for its board. */
 export const combatPower = feature('combatPower', ({ onPlayer, when, world: { hooks, tally } }) => {
   function powerOf(player: Player) {
     const sources = { wing: 0, shenQi: 0, cannon: 0, task: 0, title: 0 };
@@ -11,7 +11,7 @@ export const combatPower = feature('combatPower', ({ onPlayer, when, world: { ho
     return { ...sources, total: Object.values(sources).reduce((sum, value) => sum + value) };
   }
 
-  /** Tells whether it has changed. */
+  /** Sums the combat power again. Returns whether it has changed. */
   function recount(player: Player): boolean {
     const gain = powerOf(player).total - tally.count(player, 'life', 'power.value');
     tally.add(player, 'power.value', gain);

@@ -3,7 +3,7 @@ import { DAY_MS, HOUR_MS, startOfDay } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** The scenarios and cues that belong to no one feature. */
+/** The scenarios and cues that belong to no single feature. */
 export const everyday = feature('everyday', ({ scenario, cue, world }) => {
   const leapTo = (time: number) => world.clock.leap(Math.max(0, time - world.clock.now()));
 

@@ -25,7 +25,7 @@ const LAST_MAIN_STEP = 232;
 const SKIP_LEVEL = 10;
 const FIRST_PROP_GUIDE = 20_100;
 const HUNDRED_ROOM = score(10_000);
-/** By the step that it follows: what the next one has the player use, or the room asks for to which it leads. */
+/** What a player needs after a step: what the next step has him use, or the beans for the room to which it leads. */
 const PRICES: Partial<Record<number, Award>> = {
   4: locks(1),
   6: freezes(1),
@@ -35,9 +35,9 @@ const PRICES: Partial<Record<number, Award>> = {
   214: locks(1),
   223: HUNDRED_ROOM,
 };
-/** For whoever tries it before it is taught. */
+/** Some are given at the start, for a player who uses them before the guide teaches it. */
 const QUICK_BULLETS = 2;
-/** By the step that it follows: the fish that the next task needs. One `waits` until a skill is taught on it. */
+/** The fish that the next task needs, by the step before it. One that `waits` can't be caught before its lesson. */
 const GUIDE_FISH: Partial<Record<number, { kind: number; waits?: true }>> = {
   4: { kind: 21, waits: true },
   6: { kind: 23, waits: true },
@@ -69,7 +69,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
   const nextGuideFish = new WeakMap<Player, Timer>();
   const currIdOf = (player: Player, id: number) => (isGuideDue(player, id) ? 0 : FINISHED);
 
-  /** The guide goes on when its fish comes, of which a hidden page hears nothing. So another follows until it has. */
+  /** Sends the fish that moves the guide on. Another follows until it has, since a hidden page hears of none. */
   function sendGuideFish(seat: Seat): void {
     const { player, room } = seat;
     nextGuideFish.get(player)?.cancel();
@@ -100,7 +100,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     if (seat && isNew) sendGuideFish(seat);
   }
 
-  /** The item-list guide reports bare ids, so the id alone tells what is done. A group is, with its last step. */
+  /** Takes a report of the item-list guide. Its bare id may be a step's, a group's or its last step's, or a prop's. */
   function takeReport(player: Player, id: number): void {
     const steps = guideTypeOf(player) === GuideKind.mainList ? MAIN_LIST : ITEMS;
     const group = GROUPS.find(({ groupId, itemList }) => groupId === id || itemList.at(-1)?.modId === id);
@@ -115,8 +115,8 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     record.props[PropId.QUICK_BULLET] = QUICK_BULLETS;
   });
   when('enterRoom', seat => world.timers.after(SITTING_DOWN_MS, () => sendGuideFish(seat)));
-  // A guide's fish waits for its skill to be taught, and is its owner's for certain from then on. No robot takes it, but
-  // another player pays for his shots.
+  // The guide's fish can't be caught before its skill is taught. Then its owner catches it for certain. Robots can't
+  // take it, but another player can, since he pays for his shots.
   when(
     'hitting',
     ({ player, isRobot }, hit) => {

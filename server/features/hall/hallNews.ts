@@ -5,10 +5,10 @@ import type { Player } from '../../accounts/Player';
 import { gold } from '../../core/markup';
 import { feature } from '../../feature';
 
-/** A little longer than the hall takes to show a line, so none pile up there. */
+/** A little longer than the hall shows a line, so that lines don't pile up. */
 const EVERY_MS = 20_000;
 const NEWSWORTHY_WORTH = 50;
-/** The marquee welcomes whoever has it. */
+/** The marquee welcomes players from this VIP level on. */
 export const NEWSWORTHY_VIP = 5;
 const MOST_KEPT = 5;
 

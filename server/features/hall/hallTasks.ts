@@ -12,7 +12,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const { attackFish, attackFishTime, pay, sigin } = HallTaskType;
 
-/** A task's `exp` is its points. */
+/** The day's tasks. Their `exp` is points. */
 const TASKS: (Omit<Task, 'awards'> & { about: string; type: HallTaskType })[] = [
   { name: '每日签到', about: '完成今日签到', type: sigin, measure: 'signIn.days', need: 1, exp: 20 },
   { name: '小试身手', about: '捕获50条鱼', type: attackFish, measure: 'catches', need: 50, exp: 20 },

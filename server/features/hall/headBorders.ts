@@ -57,7 +57,7 @@ export const headBorders = feature('headBorders', kit => {
   when('describeLogin', (description, player) => Object.assign(description, wornBy(player)));
   when('describeSeat', ({ gameserver }, { player }) => Object.assign(gameserver ?? {}, wornBy(player)));
 
-  // The push slides the panel out, so it comes only when there is something to claim.
+  // The push slides the panel out, so it is sent only when there is something to claim.
   when('tallied', (player, measure) => {
     if (measure !== 'catches' || !isOpen(player) || !isDone(player)) return;
     const task = taskOf(player);

@@ -8,9 +8,9 @@ import { feature, Refusal } from '../../feature';
 
 const MADE_UP_INVITEES = 3;
 const RECORDS_KEPT = 50;
-/** A code is a player's id, which the player centre copies with its server's letter. */
+/** An invitation code is a player's id. The player centre copies it with its server's letter. */
 const INVITATION = /^\s*(?:[A-Z]\.)?\d{1,9}\s*$/;
-/** For whoever binds one. */
+/** The award for a player who binds an invitation. */
 const WELCOME = score(5000);
 /** What one invited player can bring in a day, and in all. */
 const DAILY = { points: 60, score: 1000 };
@@ -32,16 +32,16 @@ type Yield = typeof CAP;
 
 interface Invitations extends Yield {
   inviter?: number;
-  /** The day on which he was bound. */
+  /** The day on which the player bound his inviter's code. */
   boundOn?: number;
-  /** By user id, what each has brought. */
+  /** What each invited player has brought, by his user id. */
   invitees: Record<number, Yield>;
   records: { itemId: number; points: number; exchangeTime: string }[];
 }
 
 /**
- * A player's code is his id. Those who bind it bring him points and beans by their play. So do a few made-up ones, who come
- * the day after he has sent an invitation.
+ * A player's invitation code is his id. Players who bind it bring him points and beans by their play. On the day after
+ * he has sent an invitation, a few made-up players come, too.
  */
 export const invitations = feature('invitations', kit => {
   const { onPlayer, when, world } = kit;
@@ -81,7 +81,7 @@ export const invitations = feature('invitations', kit => {
     return undefined;
   }
 
-  /** The welcome is paid in the way that the caller's view tells of. */
+  /** Binds the player to his inviter. `pay` hands the welcome over as the caller's view tells it. */
   function bind(player: Player, id: number, pay: (welcome: Award) => void): void {
     Object.assign(bookOf(player), { inviter: id, boundOn: world.today() });
     const inviter = accounts.withId(id);
@@ -141,7 +141,7 @@ export const invitations = feature('invitations', kit => {
     reply({ success: 1, inviterId });
   });
 
-  // The view of gift codes takes an invitation too, and hears of it under a command of its own.
+  // The view of gift codes also takes an invitation. It hears of the award by a command of its own.
   const typedMessages = {
     request: buildProto.GetRadPacketReq,
     reply: buildProto.GetRadPacketResp,

@@ -13,12 +13,12 @@ const UNLOCKS = [...UNLOCK_LEVELS].map(([moduleId, needVal]) => ({ moduleId, nee
 const modulesWhere = (test: (needed: number) => boolean) =>
   UNLOCKS.filter(({ needVal }) => test(needVal)).map(({ moduleId }) => moduleId);
 
-/** What a player needs behind the doors that the modules open. */
+/** What a player must have to pass the doors that the modules open. */
 const ENTRY_TERMS = new Map<number | undefined, readonly Award[]>([
   ...ROOM_KINDS.map(kind => [kind.moduleId, [score(comfortableScore(kind))]] as const),
   [ModuleId.ROOM_MATCH, [UNLOCK_PRICE, score(LEAST_SCORE)]],
 ]);
-/** Whoever reads of a room may fire on meanwhile. */
+/** A player may go on firing after he has read of a room, so he must have some more beans. */
 const SPARE_SCORE = 1.2;
 
 const passes = ({ wallet }: Player, moduleId: number) =>
@@ -30,7 +30,7 @@ const passes = ({ wallet }: Player, moduleId: number) =>
 export const levels = feature('levels', ({ onPlayer, when, state }) => {
   const newsFor = state((): { moduleIds: number[] } => ({ moduleIds: [] }));
 
-  /** Nobody is led where he is turned away or soon broke: he hears of it once he can stay. The guide leads to rooms by itself. */
+  /** Tells a player what he has unlocked, once he can enter and stay there. The guide leads to rooms by itself. */
   function announceModules(player: Player): void {
     const news = newsFor(player);
     if (news.moduleIds.length === 0 || isGuided(player)) return;
@@ -40,7 +40,7 @@ export const levels = feature('levels', ({ onPlayer, when, state }) => {
     player.push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, { moduleIdList });
   }
 
-  /** He knows the room by now. */
+  /** Drops the news of a room that the player has already found. */
   function forgetNews(player: Player, { moduleId }: RoomKind): void {
     const news = newsFor(player);
     news.moduleIds = news.moduleIds.filter(id => id !== moduleId);

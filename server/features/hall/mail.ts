@@ -41,7 +41,7 @@ function claim({ wallet }: Player, mails: Mail[]) {
 
 const PAID_OUT = '其中的活动道具已经用不上了，为您折算成了幸运豆。';
 
-/** Letters may be opened long after the event that their awards serve. */
+/** Turns awards into beans that have lost their use, since a letter may be opened long after its event. */
 function refresh(world: World, player: Player): void {
   for (const mail of player.record.mails) {
     const awards = paidOut(world, player, mail.awards);
@@ -59,7 +59,7 @@ export const mail = feature('mail', ({ onPlayer, when, scenario, cue, state, wor
   scenario('mail', { about: 'What a newcomer finds in his mailbox', arrange: welcome });
   cue('send a mail', player => post.send(player, APOLOGY));
 
-  /** The last letter that was there when the player's client looked, as the hall does. */
+  /** The last letter that was there when the client looked at the list. */
   const seenBy = state(() => ({ lastId: 0 }));
 
   onPlayer(CmdCode.LOGIN_SERVER_MAIL_LIST, { reply: buildProto.LoginServerMailListResp }, ({ player, reply }) => {
@@ -67,7 +67,7 @@ export const mail = feature('mail', ({ onPlayer, when, scenario, cue, state, wor
     reply({ maildesc: post.boxOf(player).map(({ isRead }) => ({ read: isRead })) });
   });
 
-  // What he left unfinished in one room is mailed while he is on his way to the next, or offline, and hears nothing.
+  // Letters may come while the player is between two rooms or offline, and hears nothing. So the next room tells him.
   when('enterRoom', ({ player }) => {
     const { lastId } = seenBy(player);
     if (player.record.mails.some(({ id, awards }) => id > lastId && awards.length > 0)) post.announce(player);

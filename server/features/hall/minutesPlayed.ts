@@ -9,7 +9,7 @@ export const minutesPlayed = feature('minutesPlayed', ({ world }) => {
     for (const { player, room, isPresent } of world.rooms.seated) {
       if (!isPresent) continue;
       const gained = EXPERIENCE_PER_MINUTE[player.record.vip];
-      // Both seats show it before a level-up is pushed.
+      // Both seats must show the experience before a level-up is pushed.
       const report = { userID: player.id, experience: player.record.experience + gained };
       room.broadcast(CmdCode.PUSH_EXP_OTHERPLAYER, buildProto.PushExpResp, report);
       player.gainExperience(gained);

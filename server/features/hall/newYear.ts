@@ -7,7 +7,7 @@ const MOON_DATE = new Intl.DateTimeFormat('en-u-ca-chinese', {
   timeZone: 'Asia/Shanghai',
 });
 
-/** A week around the first of January, and the spring festival from its preparations to the lanterns. */
+/** Whether the day lies in the week around the first of January, or in the spring festival up to its lanterns. */
 function isFestive(day: number): boolean {
   const { month, date } = dateOf(day);
   const [moon, moonDay] = MOON_DATE.format(startOfDay(day)).split('/').map(Number);
@@ -19,7 +19,7 @@ function isFestive(day: number): boolean {
   );
 }
 
-/** Login, loading screen, hall and music in their new-year dress. Without a period, a client puts it off for good. */
+/** The new-year dress of login, loading screen, hall and music. Clients without a period put it off for good. */
 export const newYear = feature('newYear', ({ when, world }) => {
   when('configure', config => {
     const today = world.today();

@@ -5,7 +5,7 @@ import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
 
 const FIRST_CHARGE = 346;
-/** It stands for an advert, which would be over when the player is back. */
+/** This event stands for an advert, and lasts longer than the player is away. */
 const LASTING = 110;
 const FRIENDS_RETURN = 426;
 

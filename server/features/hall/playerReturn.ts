@@ -27,7 +27,7 @@ export const playerReturn = feature('playerReturn', kit => {
     key: 'visits',
   });
 
-  /** Right also while the login is being answered, before the visit is noted. */
+  /** The day on which the player came back. It is right even while his login is still being answered. */
   function returnedDayOf(player: Player): number | undefined {
     const { lastDay, returnedDay } = visitsOf(player);
     const isBack = player.session && world.today() - lastDay >= LONG_ABSENCE_DAYS;
@@ -60,7 +60,7 @@ export const playerReturn = feature('playerReturn', kit => {
     daysTakenBy(player).push(world.today());
     return DAILY_AWARDS;
   }
-  // The greeting gives way to others, and then only an icon tells of it.
+  // The greeting gives way to others, and then the player may overlook the icon.
   mailLeftovers(kit, 'day', takeDaily);
 
   function claimDaily(player: Player): Award[] {

@@ -16,12 +16,12 @@ interface Board extends TallyFilter {
   name: string;
   about: string;
   measure: Measure;
-  /** The points for each one that is counted. */
+  /** The points for each unit that is counted. */
   worth?: number;
-  /** It counts the whole life of whoever is there on the day, and not the day alone. */
+  /** The board counts a player's whole life, and lists him only on days on which he plays. */
   isLasting?: boolean;
   rivals: Field;
-  /** Its numbers in the graded view and in the older one, where it is shown. */
+  /** The board's numbers in the graded view and in the older one. It is shown where it has one. */
   rankId?: number;
   rankType?: number;
 }
@@ -152,7 +152,7 @@ export const ranks = feature('ranks', kit => {
 
   when('dayEnds', () => {
     for (const player of world.accounts.players) {
-      // The boards of both views, since some ways lead to the other one.
+      // The boards of both views pay, since some buttons lead to the older one.
       for (const board of boards) {
         if (pointsOf(player, board, world.today()) === 0) continue;
         sendPrize(world, player, board.name, board.standings(player).own?.rank, PRIZES);

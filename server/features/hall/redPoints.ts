@@ -7,22 +7,22 @@ import { feature } from '../../feature';
 type Dots = Record<string, boolean>;
 
 const ALL = -1;
-/** How soon the dots follow what he catches, and what comes with time. */
+/** How soon the dots follow a player's catches, and changes that come with time. */
 const DOTS_MS = 3000;
 
 const describe = (dots: Dots) => ({ redpoints: Object.entries(dots).map(([type, red]) => ({ type, red })) });
 
-/** Those that differ. A dot that is no longer spoken of is out. */
+/** The dots that have changed. A dot that is no longer named is out. */
 function changesOf(before: Dots, now: Dots): Dots {
   const changed = Object.keys({ ...before, ...now }).filter(type => Boolean(before[type]) !== Boolean(now[type]));
   return Object.fromEntries(changed.map(type => [type, Boolean(now[type])]));
 }
 
-/** By their keys, the dots that the features want shown for an activity, or for all. */
+/** The dots that the features want shown for one activity or for all, by their keys. */
 export function dotsOf(world: World, player: Player, activityType = ALL): Dots {
   const dots: Dots = {};
   world.hooks.emit('redPoints', dots, player, activityType);
-  // A page's key is its activity's, a colon and its name. The activity's icon, wherever it stands, goes by the first alone.
+  // A page's key is its activity's key, a colon and its name. The activity's icon is lit when one of its pages is.
   for (const [key, isOn] of Object.entries(dots)) {
     const [activity, page] = key.split(':');
     if (page) dots[activity] = isOn || (dots[activity] ?? false);
@@ -30,7 +30,7 @@ export function dotsOf(world: World, player: Player, activityType = ALL): Dots {
   return dots;
 }
 
-/** Gathers the red dots that the features want shown, and tells a client by itself what has changed of them. */
+/** Gathers the red dots that the features want shown, and pushes every change to the client. */
 export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
   const told = new WeakMap<Session, Dots>();
 

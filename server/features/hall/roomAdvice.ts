@@ -29,8 +29,8 @@ function recommendRoom(seat: Seat, kind: RoomKind, why: string, question: string
 }
 
 /**
- * In a dear room, relief or a newcomer's purse pays for a few shots at most. Nobody is called away from a room of his own.
- * Tells whether there was a cheaper one to advise.
+ * In a dear room, relief or a newcomer's purse pays for a few shots at most, so this recommends a cheaper one. A player
+ * isn't called away from a rented room. Returns whether there was a cheaper one to recommend.
  */
 export function recommendAffordable(seat: Seat): boolean {
   const { kind } = seat.room;
@@ -47,7 +47,7 @@ export function recommendAffordable(seat: Seat): boolean {
   return true;
 }
 
-/** Nobody is called away from a play, but a boss in the sea is no reason to wait: he would spend the rest on it. */
+/** Recommends a cheaper room, after a play if need be. It doesn't wait for a boss: the rest would be spent on him. */
 export const leadWhereItLasts = (seat: Seat): void => seat.holds.afterPlay(recommendAffordable);
 
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
@@ -56,7 +56,7 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {
-    // A fight may end.
+    // The player is in a fight, which may end later.
     if (seat.isBoundToSea) return adviseAfter(seat, AFTER_MS, advise);
     const better = bestRoomFor(seat.player);
     if (ROOM_KINDS.indexOf(better) <= ROOM_KINDS.indexOf(seat.room.kind) || todayOf(seat.player).isAdvised) return;
@@ -73,7 +73,7 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
     waits.get(seat)?.cancel();
     waits.set(
       seat,
-      // Nothing that comes by itself parts two players, who may be friends.
+      // Advice that comes by itself never parts two players, who may be friends.
       world.timers.after(ms, () =>
         seat.opposite?.isRobot === false ? adviseAfter(seat, AFTER_MS, advice) : advice(seat),
       ),
@@ -85,13 +85,13 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   });
   when('leaveRoom', seat => waits.get(seat)?.cancel());
 
-  // A player who follows the advice hasn't chosen that room. Once he has recovered, his purse decides where pages lead him.
+  // A player who follows the advice hasn't chosen that room. When he has recovered, pages lead him by his purse again.
   when('comesIn', ({ player, room }) => {
     if (refuges.get(player) === room.kind) player.record.hallRoom = undefined;
     refuges.delete(player);
   });
 
-  // The newcomers' guide shows everybody the hundred-cannon room, where few can stay yet.
+  // The guide leads every newcomer to the hundred-cannon room, where few of them can stay.
   when('guideStep', player => {
     const seat = world.rooms.seatOf(player);
     if (seat && !isGuided(player)) adviseAfter(seat, TRIAL_MS, leadWhereItLasts);

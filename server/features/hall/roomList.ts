@@ -24,7 +24,7 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
     sort: kind.typeId,
   });
 
-  /** Clients turn away whoever carries less, so they hear at once when a seat waits for him, and when it no longer does. */
+  /** Clients turn a player away who carries less than this, so they are told when a kept seat changes it. */
   function tellRooms(player: Player): void {
     const told = toldTo.get(player);
     const asked = ROOM_KINDS.map(kind => world.rooms.scoreAsked(player, kind));
@@ -38,7 +38,7 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
     });
   }
 
-  // The types go first: the hall rebuilds its tiles on each list, from the types that it knows by then.
+  // The types go first, since the hall builds its tiles from the types that it knows when a list comes.
   when('login', player => {
     player.push(CmdCode.GAMEROOMTYPE, buildProto.LoginServerGameRoomTypeListResp, {
       loginServerGameRoomTypeItem: ROOM_TYPES,
@@ -50,7 +50,7 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
   when('enterHall', tellRooms);
   world.timers.every(LOOKS_AGAIN_MS, () => world.accounts.online.forEach(tellRooms));
 
-  // The hall asks as soon as it has loaded. So do tasks that are done in any room, also where the player sits in one.
+  // The hall asks as soon as it has loaded. Tasks that any room serves ask, too, also where the player sits in a room.
   onPlayer(CmdCode.GAMEROOM_RECOMMEND, { reply: buildProto.RecommendRoomResp }, ({ session, player, reply }) => {
     reply({ h5RoomName: world.rooms.suitedTo(player).name });
     if (session.stay === undefined) world.hooks.emit('enterHall', player);

@@ -4,7 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
 
-it('mails the gift of a day to whoever came and didn’t claim it, and none for a day that he missed', () => {
+it('mails the gift of a day to a player who came and didn’t claim it, and none for a day that he missed', () => {
   const server = new TestServer({ scenario: { activities: [SEVEN_DAY_ACTIVITY], age: 0 } });
   const peer = server.guest();
   const { world } = server.game;

@@ -20,7 +20,7 @@ const DAYS = [
   { awardLevel: 3, awards: [score(100_000), silverMissiles(1), chests(2), diamonds(50)] },
 ];
 
-/** A gift on each of a newcomer's first seven days. That of a day on which he doesn't come is lost. */
+/** A gift on each of a newcomer's first seven days. If he doesn't come on a day, its gift is lost. */
 export const sevenDays = feature('sevenDays', kit => {
   const { activity, onPlayer, state, scenario } = kit;
   const claimedBy = state((): number[] => []);
@@ -39,7 +39,7 @@ export const sevenDays = feature('sevenDays', kit => {
     return day < week.dayOf(player) ? DayStatus.MISSED : DayStatus.NOT_YET;
   }
 
-  // The hall asks on everybody's behalf, so a player past his first week gets an empty page and no refusal.
+  // The hall asks for every player, so one who is past his first week gets an empty page and no refusal.
   onPlayer(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, { reply: buildProto.NewUserAwardsResp }, ({ player, reply }) => {
     if (!week.isOpen(player)) return reply({});
     reply({
@@ -56,7 +56,7 @@ export const sevenDays = feature('sevenDays', kit => {
     claimedBy(player).push(day);
     return DAYS[day - 1].awards;
   }
-  // On his first day the guide leads him past the hall, where the gift waits.
+  // On a newcomer's first day, the guide leads him past the hall, where the gift waits.
   mailLeftovers(kit, 'day', takeToday);
 
   onPlayer(CmdCode.NEW_USER_SEVEN_DAY_AWARD, { reply: buildProto.NewUserGetAwardResp }, ({ player, reply }) => {

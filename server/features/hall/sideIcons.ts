@@ -1,8 +1,8 @@
 import { feature } from '../../feature';
 
-/** The gift packs gather under the icon of their group, and the others fill the columns up. */
+/** Icons that fill both columns. The gift packs stand together under the icon of their group. */
 const LISTED = [347, 349, 350, 501, 113, 237, 235, 242, 246];
-/** These show a red dot each day, until the player has looked at them. */
+/** These icons show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 235];
 
 /** The daily red dots of icons, and a world to look at both columns in. */

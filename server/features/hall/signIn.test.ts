@@ -8,7 +8,7 @@ import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 import { monthlySignIn } from './signIn';
 
-it('mails the double of the day’s award at once to whoever first pays after he has closed the sign-in', () => {
+it('mails the double of the day’s award at once to a player who first pays after he has closed the sign-in', () => {
   const server = new TestServer({ scenario: { date: '2030-04-03', tickets: 60 } });
   const { world } = server.game;
   const { player } = server.guest().send(CmdCode.SIGN_IN);
@@ -19,7 +19,7 @@ it('mails the double of the day’s award at once to whoever first pays after he
   expect(mailed()).toEqual([['首充双倍签到奖励', [score(2000)]]]);
 });
 
-it('doubles the award also for whoever reads so before midnight and pays after it', () => {
+it('doubles the award also for a player who reads so before midnight and pays after it', () => {
   const server = TestServer.bare({ extraFeatures: [monthlySignIn], scenario: { date: '2030-04-03' } });
   const ann = server.guest().send(CmdCode.SIGN_IN);
   server.game.world.scenarios.cue('end the day', ann.player);

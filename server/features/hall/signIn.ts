@@ -11,9 +11,9 @@ import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { hasCharged } from '../shops/firstCharge';
 
-/** An open sign-in asks for the double as soon as it hears of the payment. */
+/** An open sign-in asks for the double when it hears of the payment. If it hasn't by then, the double is mailed. */
 const DOUBLE_BY_MAIL_MS = 10_000;
-/** The days of the month take these in turn. */
+/** The awards of the days, which begin anew after the last. */
 const DAILY = [score(1000), locks(2), score(2000), diamonds(5), freezes(2), score(3000), lamps(1)];
 const BOXES = [
   { id: 7, need: 7, awards: [score(5000), diamonds(10)] },
@@ -35,7 +35,7 @@ const stateOf = (status: number) => ({ [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.
 export const monthlySignIn = feature('signIn', kit => {
   const { onPlayer, world } = kit;
   const todayOf = kit.state((): { isSigned?: boolean; isSeen?: boolean } => ({}), { per: 'day' });
-  /** What his first payment doubles: he has read so, and may pay after midnight. */
+  /** The award that the player's first payment doubles. He has read so, and may pay after midnight. */
   const promiseOf = kit.state((): { toDouble?: readonly Award[] } => ({}), { key: 'promise' });
   const daysOf = (player: Player) => world.tally.count(player, 'month', 'signIn.days');
   const boxes = claims(kit, { per: 'month', goals: BOXES, progress: daysOf });
@@ -47,11 +47,11 @@ export const monthlySignIn = feature('signIn', kit => {
 
   kit.when('describeLogin', (description, player) => {
     const { isSigned, isSeen } = todayOf(player);
-    // Not by a count of logins: none opens it in a room, where a line is lost and a newcomer led by his guide.
+    // The sign-in opens until the player has seen it, not by a count of logins: in a room, a login can't open it.
     const isFirst = world.scenarios.isEveryday && !isSigned && !isSeen;
     Object.assign(description, {
       isReceived: Number(isSigned ?? 0),
-      // While the guide lasts, the first charge isn't offered, so there is room for both.
+      // The first charge isn't offered while the guide lasts, so then the sign-in always has room.
       isTodayFirstLogin: Number(isFirst && (isGuided(player) || world.calendar.hasRoomToGreet(player))),
     });
   });
@@ -117,7 +117,7 @@ export const monthlySignIn = feature('signIn', kit => {
   kit.when('bought', player => {
     if (promiseOf(player).toDouble) world.timers.after(DOUBLE_BY_MAIL_MS, () => mailDouble(player));
   });
-  // A server that starts anew has forgotten its timers.
+  // A restart loses the timer that would have mailed the double.
   mailLeftovers(kit, 'day', takeDouble);
 
   onPlayer(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, { reply: buildProto.RechargeDoubleAwardResp }, ({ player, reply }) => {
@@ -133,7 +133,7 @@ const STAGES = [3, 5, 7].map(need => ({ id: need, need, awards: [score(1000 * ne
 const VIP_DAYS = [3, 5, 7];
 const MULTIPLES = [40, 25, 15, 8, 5, 4, 2, 1].map((weight, index) => ({ times: index + 2, weight }));
 
-/** The other design: seven days in a life, each of whose awards is multiplied by lot. */
+/** The other design: seven days in a life. Each award is multiplied by a number that is drawn. */
 export const sevenDaySignIn = feature('sevenDaySignIn', kit => {
   const { onPlayer, world } = kit;
   const lifeOf = kit.state(() => ({ days: 0 }));

@@ -8,7 +8,7 @@ import { feature, Refusal } from '../../feature';
 const WELCOME_GIFT = [score(10_000), diamonds(10), locks(3)];
 const TREASURE = [score(50_000), diamonds(20), locks(5), freezes(5), brassMissiles(1)];
 
-/** A newcomer's gift on his first day in the hall, and the treasure that he is promised then and claims on a later one. */
+/** A newcomer's gift on his first day in the hall, and a treasure that it promises him for a later day. */
 export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, state, scenario, world }) => {
   const promiseOf = state((): { day: number; isKept: boolean; isWelcomed?: boolean } => ({
     day: world.today(),
@@ -26,7 +26,7 @@ export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, s
 
   when('register', promiseOf);
 
-  /** However late he first reaches the hall. Whose account is older than its promise is no newcomer. */
+  /** Whether the newcomer's gift still waits for him, however late he comes to the hall. Older accounts get none. */
   function awaitsGift(player: Player): boolean {
     const { day, isKept, isWelcomed } = promiseOf(player);
     return greets() && !isWelcomed && !isKept && day === player.record.joinedDay;
@@ -37,7 +37,7 @@ export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, s
     Object.assign(promiseOf(player), { isWelcomed: true, day: world.today() });
     player.wallet.give(...WELCOME_GIFT);
     reply({ todayAward: WELCOME_GIFT, tomorrowAward: TREASURE, gameRoom: '新手房' });
-    // The gift's view counts nothing.
+    // The gift's view shows no amounts, so they are sent.
     player.pushBelongings();
   });
 

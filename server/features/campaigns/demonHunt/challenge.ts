@@ -31,7 +31,7 @@ const RULES = rulesOf(
   '战败后请先提升人物等级或功法，再来挑战。',
 );
 
-/** After the last of the demons they come round again, stronger. */
+/** The beast of a level. After the last one the first comes again, stronger. */
 function beastAt(gameLevel: number) {
   const index = (gameLevel - 1) % CAVE_BOSSES.length;
   const level = Math.floor(gameLevel * 1.5) - 1 || 1;
@@ -39,11 +39,11 @@ function beastAt(gameLevel: number) {
   return { bossName: CAVE_BOSSES[index], bossImage: index + 1, level, power: powerAt(level - 1), bounty };
 }
 
-/** The beasts, one after another. Tells whether a player's strength is going to waste. */
+/** The beasts, one after another. Returns whether a player's strength is going to waste. */
 export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
   const { tally, dice } = kit.world;
   const sale = dailySale(kit, 'strengthSale', { price: 30, limit: 3 });
-  // Strength is no prop, which he could sell.
+  // Strength is no prop, so the player can't sell it. What he has bought and not used is paid back.
   mailLeftovers(kit, undefined, player => {
     const paid = Math.round((sale.price * strength.drainBought(player)) / STRENGTH_A_PURCHASE);
     return paid > 0 ? [diamonds(paid)] : [];

@@ -11,12 +11,12 @@ import { drawTickets, pills, points, stones } from './goods';
 import { bestow, PILLS_FOR_A_SKILL } from './skills';
 
 const DRAWS_A_DAY = 50;
-/** Tickets by the number of draws. */
+/** The price in tickets, by the number of draws. */
 const COSTS: Partial<Record<number, number>> = { 1: 1, 10: 9 };
 
 const one = ({ id }: { id: number }): Award => ({ id, count: 1 });
 
-/** In the order of the ring, each with its weight. */
+/** The prizes in the order of the ring, each with its weight. */
 const RING: [Award, number][] = [
   [one(props.THUNDER_ART), 8],
   [pills(2), 150],
@@ -50,7 +50,7 @@ const RULES = rulesOf(
   `抽到已拥有的功法时，将转化为${PILLS_FOR_A_SKILL}颗经验丹。`,
 );
 
-/** Tells whether a player can draw. */
+/** Returns whether a player can draw. */
 export function lottery(kit: EventKit) {
   const todayOf = kit.state(() => ({ left: DRAWS_A_DAY }), { key: 'draws', per: 'day' });
   const ticketsOf = (player: Player) => player.wallet.count(props.TICKET.id);

@@ -28,7 +28,7 @@ const isThreshold = (level: number) => level % LEVELS_A_STAGE === 0 && level < H
 const expAt = (level: number) => (4 + level) * EXP_A_PILL;
 const stonesAt = (level: number) => stones(stageAt(level) + 2);
 
-/** The page cuts an amount from 10,000 on to whole 万. */
+/** The page cuts amounts from 10,000 on to whole 万, so the beans are round. */
 const stageBeans = (level: number) => (level < 10 ? 1000 * level : Math.round(level / 10) * 10_000);
 
 const awardsFor = (level: number): Award[] =>
@@ -46,7 +46,7 @@ export function practice(kit: EventKit, strength: Strength) {
 
   const pillsWanted = (player: Player) => pills((expAt(levelOf(player)) - hunterOf(player).exp) / EXP_A_PILL);
 
-  /** Reports the hunter before and after; he rises by a level only if that is `earned`. */
+  /** Describes the hunter before and after. If the next level is `earned`, the hunter rises to it. */
   function raise(player: Player, { earned }: { earned: boolean }) {
     const [beforeLevel, before] = [levelOf(player), powerOf(player)];
     const rewards = earned ? awardsFor(beforeLevel + 1) : [];
@@ -119,7 +119,7 @@ export function practice(kit: EventKit, strength: Strength) {
     return { rewards: [pills(PILLS_A_PURCHASE)] };
   });
 
-  /** The pills since his last level. */
+  /** The pills since the last level are worth their part of the next level's awards. */
   mailLeftovers(kit, undefined, player => {
     const hunter = hunterOf(player);
     return partOf(awardsFor(hunter.level + 1), drain(hunter, 'exp') / expAt(hunter.level));

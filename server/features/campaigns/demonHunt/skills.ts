@@ -24,7 +24,7 @@ export const STAGES = ['炼气', '筑基', '金丹', '元婴', '化神', '炼虚
 
 export const knows = ({ wallet }: Player, id: number): boolean => id in GAINS && wallet.count(id) > 0;
 
-/** Hands a prize over. A skill that the player knows already turns into pills, and then the answer is false. */
+/** Hands a prize over. Returns false if it is a skill that the player knows already: then he gets pills instead. */
 export function bestow(player: Player, prize: Award): boolean {
   const isSurplus = knows(player, prize.id);
   player.wallet.give(isSurplus ? pills(PILLS_FOR_A_SKILL) : prize);
@@ -40,7 +40,7 @@ const costsAt = (level: number) => [points(40 * level), pills(3 * level)];
 
 /** A skill is known while its prop is held. Each stage of the hunter allows it one more level. */
 export function skills(kit: EventKit, stageOf: (player: Player) => number) {
-  /** A skill has an entry from when it is first looked at. */
+  /** The level of each skill, noted when the player first looks at it. */
   const levelsOf = kit.state((): Record<number, number> => ({}), { key: 'skills' });
   const levelOf = (player: Player, id: number) => levelsOf(player)[id] ?? 1;
   const knownTo = (player: Player) => SKILL_IDS.filter(id => knows(player, id));

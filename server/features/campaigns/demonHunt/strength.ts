@@ -8,7 +8,7 @@ const POINT_MS = MINUTES_A_POINT * 60_000;
 
 export type Strength = ReturnType<typeof strength>;
 
-/** Comes back by the clock, point by point, until it is full. What is bought may go beyond that. */
+/** Strength comes back point by point until it is full. What a player buys may go beyond that. */
 export function strength(kit: Kit) {
   const { clock } = kit.world;
   const stateOf = kit.state(() => ({ held: FULL_STRENGTH, countedAt: 0 }), { key: 'strength' });
@@ -22,7 +22,7 @@ export function strength(kit: Kit) {
     return state;
   }
 
-  /** The seconds until the next point and until the last; both are 0 when it is full. */
+  /** The seconds until the next point, and until the strength is full. Both are 0 when it is full. */
   function waitsOf(player: Player): [next: number, all: number] {
     const { held, countedAt } = recovered(player);
     const secondsFor = (points: number) => Math.ceil((countedAt + points * POINT_MS - clock.now()) / 1000);
@@ -35,12 +35,12 @@ export function strength(kit: Kit) {
       recovered(player).held += amount;
       boughtOf(player).left += amount;
     },
-    /** What comes back by itself goes first. */
+    /** Strength that comes back by itself is spent before what was bought. */
     spend(player: Player, amount: number): void {
       const left = (recovered(player).held -= amount);
       boughtOf(player).left = Math.min(boughtOf(player).left, left);
     },
-    /** What was bought and never spent. It is told once. */
+    /** Returns the strength that was bought and never spent, and forgets it. */
     drainBought: (player: Player) => drain(boughtOf(player), 'left'),
     waitsOf,
   };

@@ -17,7 +17,7 @@ const RULES = rulesOf(
   '试炼积分可在试炼宝库兑换宝物，每件宝物限兑一次，也可用于提升功法。',
 );
 
-/** Each list numbers its tasks from its own hundred. */
+/** The ids of each list begin at a hundred of their own. */
 const IDS_A_LIST = 100;
 
 /** What a task of that weight pays. */

@@ -10,7 +10,7 @@ import { CASTS } from '../../../room/Stock';
 
 /** One of the two sides of the god war. */
 export interface Camp {
-  /** As in `GodWarCampEnum`. */
+  /** The number that `GodWarCampEnum` gives the camp. */
   readonly number: number;
   readonly about: string;
   readonly weapon: { id: number };
@@ -29,7 +29,7 @@ const PLANS = [
 
 const FIRST_SERVER_ID = 1101;
 
-/** Opens a room for each camp, which only its own players enter. A camp is drawn once, and kept. */
+/** Opens a room for each camp, which only its own players enter. A player is drawn into a camp once and for all. */
 export function openCamps({ world, state, when }: Kit) {
   const choiceOf = state(() => ({ camp: 0 }), { key: 'camp' });
 
@@ -59,7 +59,7 @@ export function openCamps({ world, state, when }: Kit) {
   const campAt = ({ room }: Seat): Camp | undefined => camps.find(camp => camp.room === room.kind);
   const seatsIn = (...of: Camp[]): Seat[] => of.flatMap(camp => world.rooms.seatsIn(camp.room));
 
-  /** While somebody sits in a camp's room, made-up players do this at such intervals. */
+  /** Has made-up players act at such intervals, while somebody sits in a camp's room. */
   function whileWatched(seconds: readonly [least: number, most: number], act: () => void): void {
     let isPlanned = false;
     function plan(): void {
@@ -80,7 +80,7 @@ export function openCamps({ world, state, when }: Kit) {
     choiceOf,
     /** The camp that the player has joined. */
     campOf: (player: Player): Camp | undefined => camps[choiceOf(player).camp - 1],
-    /** The camp whose room it is. Robots belong to it too. */
+    /** The camp that owns the seat's room. A robot in the room belongs to it, too. */
     campAt,
     enemyOf: ({ number }: Camp): Camp => camps[camps.length - number],
     seatsIn,

@@ -14,13 +14,13 @@ import type { Camp, Camps } from './camps';
 import type { Jackpots } from './jackpots';
 import { onOption } from './options';
 
-/** Who has spent a weapon or a shield, and for which camp. */
+/** A weapon or a shield that a player has spent, and for which camp. */
 interface Effort {
   camp: number;
   userId: number;
 }
 
-/** Clients show a fight for about as long. */
+/** Clients need about this long to show a fight. */
 const FIGHT_MS = 6000;
 const MEMBER_SECONDS = [20, 45] as const;
 const MEMBER_ATTACKS = 0.6;
@@ -125,14 +125,14 @@ export function fightWar(
   kit.onSeat(CmdCode.GOD_FIGHT_FIGHT_PAGE, { reply: buildProto.GodFightGameFightPageResponse }, ({ player, reply }) => {
     const camp = requireCamp(player);
     noticed(player).arms = true;
-    // Asked first: this may end the week, which takes the arms away.
+    // This may end the week, which takes the arms away, so it must come before they are counted.
     const godFightQueue = queueOf(camp);
     const [attackItemId, defendItemId] = [camp.weapon.id, camp.shield.id];
     const item = [attackItemId, defendItemId].map(id => ({ id, count: player.wallet.count(id) }));
     reply({ godFightQueue, attackItemId, defendItemId, item });
   });
 
-  // What is left of the week's arms is worthless in the next one.
+  // Arms that are left when the week ends are worthless in the next one.
   when('weekEnds', () => {
     for (const player of world.accounts.players) {
       const left = camps
@@ -161,7 +161,7 @@ export function fightWar(
   );
 
   return {
-    /** They go with the week, so he is told each day that he has some, until he has looked at them. */
+    /** Whether the player has arms that he hasn't looked at today. They are lost with the week, so he is told daily. */
     hasUnseenArms(player: Player): boolean {
       const camp = campOf(player);
       if (!camp || noticed(player).arms) return false;

@@ -7,10 +7,10 @@ const SEED = 2_000_000;
 const HEAD_START = 600_000;
 const PER_SECOND = 4;
 const SHARE_OF_STAKES = 0.01;
-/** What a won attack takes along. */
+/** The share of a jackpot that a won attack takes. */
 const LOOT_SHARE = 0.01;
 
-/** Each camp's jackpot of the week. Shots in its room feed it, and lost fights drain it into the other's. */
+/** Each camp's jackpot of the week. Shots in its room feed it, and a lost fight moves a part to the other camp's. */
 export function keepJackpots({ world, when, shared }: Kit, { camps, campAt, enemyOf }: Camps) {
   const gains = shared(() => ({ byCamp: camps.map(() => world.dice.integer(0, HEAD_START)) }), {
     key: 'jackpots',
@@ -35,7 +35,7 @@ export function keepJackpots({ world, when, shared }: Kit, { camps, campAt, enem
     of,
     all: () => camps.map(of),
     secondsLeft: () => Math.ceil((monday() + 7 * DAY_MS - world.clock.now()) / 1000),
-    /** Moves beans to the winner of an attack, and tells how many. */
+    /** Moves beans to the jackpot of the camp that has won an attack, and returns how many. */
     raid(winner: Camp): number {
       const loot = Math.floor(of(enemyOf(winner)) * LOOT_SHARE);
       add(winner, loot);

@@ -15,7 +15,7 @@ import type { Jackpots } from './jackpots';
 import { onOption } from './options';
 
 const CHIEFS = ['众神之主', '众神之王'];
-/** By their last place: the title, the share of the camp's jackpot and what else it brings. */
+/** By the last place of each office: its title, its share of the camp's jackpot and its other awards. */
 const OFFICES: [lastPlace: number, title: string, share: number, ...awards: Award[]][] = [
   [1, '', 0.08, goldMissiles(1), diamonds(200)],
   [3, '主神', 0.04, silverMissiles(2), diamonds(100)],
@@ -25,15 +25,15 @@ const OFFICES: [lastPlace: number, title: string, share: number, ...awards: Awar
 ];
 const PRIZES: Prizes = OFFICES.map(([lastPlace, , , ...awards]) => [lastPlace, ...awards]);
 const officeAt = (place: number) => OFFICES.find(([lastPlace]) => place <= lastPlace) ?? OFFICES[OFFICES.length - 1];
-/** The officers' page has a place for each. */
+/** The officers' page has so many places. */
 const HOLDERS_SHOWN = 10;
-/** So many of a camp have names. */
+/** So many officers of a camp have a name. */
 const OFFICERS = 20;
 const ARRIVAL_SECONDS = [50, 110] as const;
 const [ONLINE, ENTERED] = [1, 2];
 const NO_PLACE = -1;
 
-/** Every camp ranks its players by the week's score. Their places are offices, which bring awards a week later. */
+/** Ranks the players of each camp by the week's score. Their places are offices, which bring awards a week later. */
 export function fillOffices(
   kit: Kit,
   { camps, campOf, campAt, seatsIn, whileWatched }: Camps,
@@ -44,7 +44,7 @@ export function fillOffices(
   const lastOf = state(() => ({ week: 0, place: NO_PLACE, awards: [] as Award[], isClaimed: false }), {
     key: 'office',
   });
-  /** Last week's winner, and by camp the ids of those who led its board. */
+  /** Last week's winner, and for each camp the ids of the players who led its board. */
   const past = shared((): { winner: number; leaders?: number[][] } => ({ winner: 0 }), { key: 'past' });
   const week = () => firstDayOfWeek(world.today());
   const lastWeek = () => week() - 7;
@@ -55,7 +55,7 @@ export function fillOffices(
   };
   const titleOf = (camp: Camp, place: number) => (place === 1 ? CHIEFS[camp.number - 1] : officeAt(place)[1]);
 
-  // Before the boards are settled, since the next office takes the place of the last.
+  // This must run before the boards are settled, since the new office replaces the last one.
   when('weekEnds', () => {
     for (const player of world.accounts.players) {
       if (statusOf(player) !== OfficeAward.CLAIMABLE) continue;
@@ -86,7 +86,7 @@ export function fillOffices(
     }),
   );
 
-  /** What he held last week, if anything. */
+  /** The office that the player has from last week, if any. */
   function officeOf(player: Player) {
     const last = lastOf(player);
     return last.week === lastWeek() ? last : undefined;
@@ -112,7 +112,7 @@ export function fillOffices(
     return { rankList, myRank: rankList[own.rank - 1] ?? rowOf(own) };
   }
 
-  /** By their places of last week. Before the first week's end, made-up players hold what no player has reached. */
+  /** The officers by last week's places. Made-up players hold the places that no player has reached. */
   function officersOf(camp: Camp): Profile[] {
     const leaders = past().leaders?.[camp.number - 1] ?? [];
     const strangers = world.company.some('godWar officers', OFFICERS, lastWeek(), camp.isMember);
@@ -201,7 +201,7 @@ export function fillOffices(
 
   return {
     hasAward: (player: Player) => statusOf(player) === OfficeAward.CLAIMABLE,
-    /** For a scenario: as if he had reached that place last week. */
+    /** Gives the player an office, as if he had reached that place last week. Scenarios call this. */
     appoint(player: Player, camp: Camp, place: number): void {
       Object.assign(lastOf(player), { week: lastWeek(), place, awards: awardsAt(camp, place), isClaimed: false });
     },

@@ -14,7 +14,7 @@ const EXP_PER_LEVEL = 300;
 const BONUS_PER_LEVEL = 0.02;
 const ARMS_PER_STAR = 2;
 
-/** Everybody's token grows with his catches, and raises what later ones add to the week's score. */
+/** Each player's token grows with his catches, and raises what later catches add to the week's score. */
 export function raiseTokens(kit: Kit, { campAt }: Camps) {
   const tokenOf = kit.state(() => ({ level: 1, exp: 0 }), { key: 'token' });
   const bonusOf = (player: Player) => tokenOf(player).level * BONUS_PER_LEVEL;
@@ -55,7 +55,7 @@ export function raiseTokens(kit: Kit, { campAt }: Camps) {
     const isStar = token.level % LEVELS_PER_STAR === 0;
     const awards = isStar && camp ? [silverMissiles(1), { id: camp.weapon.id, count: ARMS_PER_STAR }] : [];
     player.wallet.give(...awards);
-    // The entrance in the room hears of its state only so.
+    // The token's entrance in the room learns its state only from this push.
     seat.push(CmdCode.GOD_FIGHT_SHEN_QI, buildProto.GodFightShenQiButtonResp, stateOf(player));
     return { awards };
   });

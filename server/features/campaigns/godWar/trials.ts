@@ -39,10 +39,10 @@ const TRIALS: Trial[] = [
     awards: [score(30_000)],
   },
 ];
-/** From sitting down, and from the end of one trial, to the next. */
+/** The pause before the first trial at a seat, and after the end of each. */
 const PAUSE_MS = 20_000;
 
-/** Whoever stays in a camp's room is given one timed trial after the other. */
+/** Gives a player one timed trial after the other while he stays in a camp's room. */
 export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
   const { world, when, onSeat } = kit;
   const trialOf = kit.state(() => ({ index: 0, endsAt: 0, done: 0, isClaimed: true }), { key: 'trial' });
@@ -71,7 +71,7 @@ export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
     return awardsFor(player);
   }
 
-  /** Sees to a trial whose time is over. */
+  /** Ends a trial whose time is over. If it was passed, its awards are kept for the player. */
   function close(player: Player): void {
     if (!trialOf(player).isClaimed && isDone(player) && secondsLeft(player) === 0)
       missedOf(player).push(...claim(player));
@@ -92,7 +92,7 @@ export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
 
   const planned = new WeakMap<Seat, Timer>();
 
-  /** The next one begins some time after this one would have ended, however early its award was claimed. */
+  /** Plans the next trial. It begins some time after this one's end, however early the award was claimed. */
   function plan(seat: Seat): void {
     const wait = PAUSE_MS + Math.max(0, trialOf(seat.player).endsAt - world.clock.now());
     const next = world.timers.after(wait, () => {
@@ -104,9 +104,9 @@ export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
 
   when('enterRoom', seat => {
     if (!campAt(seat)) return;
-    // What a player missed while the line was down.
+    // The player may have missed the trial's start while his line was down.
     if (secondsLeft(seat.player) > 0) tell(seat);
-    // Who comes back to his seat is still being looked after.
+    // A player who comes back to his seat still has his next trial planned.
     if (!planned.has(seat)) plan(seat);
   });
   when('leaveRoom', seat => planned.get(seat)?.cancel());
@@ -118,7 +118,7 @@ export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
     if (isDone(player)) tell(seat);
   });
 
-  // Any answer puts an entrance into the room, so there is none without a trial.
+  // Any answer shows an entrance in the room, so there is none without a trial.
   onSeat(CmdCode.GOD_FIGHT_TRIGGER_TASK, { reply: buildProto.GodFightQueryTaskResp }, ({ player, reply }) => {
     if (secondsLeft(player) > 0) reply(newsFor(player));
   });

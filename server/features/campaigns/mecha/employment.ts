@@ -12,7 +12,7 @@ interface Job {
   pay: readonly Award[];
 }
 
-/** By mecha. */
+/** The jobs by mecha. */
 const JOBS: Record<number, Job> = {
   1: { minutes: 10, cost: diamonds(2), pay: [fuel(3)] },
   2: { minutes: 30, cost: diamonds(5), pay: [fuel(4), parts(4)] },
@@ -26,7 +26,7 @@ const TIPS = Object.values(JOBS)
 /** Mechas that are sent out to work, and come home with what they have earned. */
 export function employment(kit: Kit) {
   const { world, state, onPlayer } = kit;
-  /** By mecha: when its work ends. */
+  /** For each mecha, the time at which its work ends. */
   const worksOf = state((): Record<number, number> => ({}), { key: 'works' });
   const hiredToday = state((): Record<number, number> => ({}), { key: 'hired', per: 'day' });
   const secondsLeft = (endsAt: number) => Math.max(0, Math.ceil((endsAt - world.clock.now()) / 1000));

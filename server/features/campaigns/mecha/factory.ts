@@ -10,7 +10,7 @@ import { grant, MOST_STARS, owns, stageOf, starOf, starPower } from '../../../fa
 import { type Kit, Refusal } from '../../../feature';
 import { cores, fuel, MECHAS, Operation, type Operations, parts } from './goods';
 
-/** What it takes to each level from the one before, and what that gives. The first activates the mecha. */
+/** What each level costs, and what it brings. The first level activates the mecha. */
 const STEPS: readonly { cost: number; awards: readonly Award[] }[] = [
   { cost: 10, awards: [fuel(5)] },
   { cost: 20, awards: [fuel(5)] },
@@ -18,7 +18,7 @@ const STEPS: readonly { cost: number; awards: readonly Award[] }[] = [
   { cost: 60, awards: [cores(1), diamonds(30)] },
   { cost: 100, awards: [cores(2), silverMissiles(1)] },
 ];
-/** The level of every mecha at which they can join. */
+/** The mechas can join once each of them has this level. */
 const FIT_LEVEL = 3;
 const CANNON = skinIdOf(FIT_CANNON);
 

@@ -24,5 +24,5 @@ export const MECHA_ROOM = {
 
 export const Operation = buildProto.MechaOperation;
 
-/** What a part of the campaign does at its operations, by their number. The number that comes along is the client's. */
+/** What a part of the campaign does at its operations, by their number. The client sends `params` along. */
 export type Operations = Partial<Record<number, (player: Player, params: number) => readonly Award[]>>;

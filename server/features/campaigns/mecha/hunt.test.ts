@@ -10,7 +10,7 @@ import { Operation } from './goods';
 const FUEL = 60;
 const { MECHA_MONSTER_INFO_PAGE: PAGE } = CmdCode;
 
-/** What that fuel brings, thrown one by one or all at once. */
+/** Spends the fuel one by one or all at once, and returns what it brings. */
 function spend(type: number) {
   const peer = new TestServer({ scenario: 'mecha' }).guest();
   const { wallet } = peer.player;
@@ -75,6 +75,6 @@ it('lets the week’s finished tasks raise the month’s pass when that ends fir
   world.scenarios.cue('end the day', player);
   world.today();
   const awards = world.post.boxOf(player).flatMap(letter => letter.awards);
-  // 30 for the points, and 5 at the pass's third level.
+  // 30 diamonds are for the points, and 5 for the pass's third level.
   expect(merged(awards)).toContainEqual({ id: PropId.DIAMOND, count: 35 });
 });

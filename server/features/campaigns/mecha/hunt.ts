@@ -13,12 +13,12 @@ import { cores, fuel, Operation, type Operations, parts } from './goods';
 
 interface Monster {
   name: string;
-  /** The region where it is met. */
+  /** The region where players meet the monster. */
   area: number;
   isHard?: boolean;
 }
 
-/** By their ids from 1. */
+/** The monsters by their ids, which count from 1. */
 const MONSTERS: readonly Monster[] = [
   { name: '裂岩古兽', area: 0 },
   { name: '雨林刺龙', area: 1 },
@@ -34,10 +34,10 @@ interface Target {
   hp: number;
   /** Where the mecha stands on its way. */
   place: number;
-  /** The fuel that has brought it there. */
+  /** How much fuel has brought the mecha there. */
   burnt: number;
   endsAt: number;
-  /** The player has still to go to its region. */
+  /** Whether the player has still to go to the monster's region. */
   isOnMap: boolean;
 }
 
@@ -48,7 +48,7 @@ const gradeOf = (monster: number) => (MONSTERS[monster - 1].isHard ? HARD : EASY
 const STAYS_MS = 12 * HOUR_MS;
 /** The place of the monster at the end of the way. */
 const LAST_PLACE = 6;
-/** A strike does and pays this much, and more for each level of the player's mechas. */
+/** What a strike does and pays. `perLevel` is added for each level of the player's mechas. */
 const STRIKE = { base: 200, perLevel: 40, spread: 0.2 };
 
 const PACKS = {
@@ -61,7 +61,7 @@ const PACKS = {
 
 interface Abilities {
   mechaOf(player: Player): number;
-  /** The levels of all his mechas together. */
+  /** The sum of the levels of all the player's mechas. */
   strengthOf(player: Player): number;
   onDamage(player: Player, damage: number): void;
 }
@@ -78,14 +78,14 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
 
   const fuelOf = ({ wallet }: Player) => wallet.count(props.FUEL.id);
 
-  /** The next monster waits in its region. The mecha keeps its place. */
+  /** Lets the next monster wait in its region. The mecha keeps its place. */
   function meetNext(target: Target): void {
     const monster = dice.pick(range(1, MONSTERS.length).filter(id => id !== target.monster));
     const { hp } = gradeOf(monster);
     Object.assign(target, { monster, hp, endsAt: clock.now() + STAYS_MS, isOnMap: true });
   }
 
-  /** The blows at a monster that has escaped are worth their part of its bounty. */
+  /** Pays the part of an escaped monster's bounty that the player's blows are worth. */
   function payForWounds(player: Player, { monster, hp }: Target): void {
     const grade = gradeOf(monster);
     const awards = partOf(grade.bounty, 1 - hp / grade.hp);
@@ -97,7 +97,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
       });
   }
 
-  /** Where the player stands. A monster that nobody has killed in time has made way for the next. */
+  /** The player's hunt. A monster that nobody has killed in time makes way for the next. */
   function targetOf(player: Player): Target {
     const target = huntOf(player);
     if (clock.now() < target.endsAt) return target;
@@ -106,7 +106,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
     return target;
   }
 
-  /** What is struck beyond the monster's life still pays. */
+  /** Strikes the monster. Damage beyond its life still pays. */
   function strike(target: Target, damage: number): { remainHp: number; awards: Award[] } {
     const remainHp = Math.max(0, target.hp - damage);
     const bounty = remainHp === 0 ? gradeOf(target.monster).bounty : [];
@@ -128,8 +128,8 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   }
 
   /**
-   * Throws the dice that often. From each strike the mecha returns to the start, and when a monster has fallen it goes
-   * on against the next. What remains is told of the first.
+   * Throws the dice `throws` times. After each strike the mecha returns to the start, and after a monster's fall it
+   * goes on against the next one. The reply tells only what life the first monster has left.
    */
   function march(player: Player, throws: number) {
     const target = targetOf(player);
@@ -182,7 +182,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   onPlayer(CmdCode.MECHA_RUN, run, ({ player, request: { type }, reply }) => {
     readyToFight(player);
     const throws = type === buildProto.MechaRun.ALL_FUEL ? fuelOf(player) : 1;
-    // Whoever has no fuel left is refused here.
+    // A player without fuel is refused here.
     player.wallet.take(fuel(Math.max(1, throws)));
     world.tally.add(player, 'mecha.runs', throws);
     reply({ type, ...march(player, throws) });

@@ -17,9 +17,9 @@ interface Area {
   minutes: number;
   compasses: number;
   sails: number;
-  /** What every hunt brings. */
+  /** The awards of every hunt. */
   certain: readonly Award[];
-  /** Some of these come too, each up to that many. The two lists fill the panel's six slots. */
+  /** The possible awards, each up to that many. The two lists together fill the panel's six slots. */
   possible: readonly Award[];
 }
 
@@ -72,7 +72,7 @@ const RULES = rulesOf(
   `标有“最高”的奖励，每次探宝随机获得其中${LUCKY_FINDS}种。`,
 );
 
-/** Fleets that search four areas. Tells whether one of them is back, or can set out. */
+/** Fleets that search four areas. Returns whether a fleet of the player is back, or can set out. */
 export function hunts(kit: EventKit) {
   const { clock, dice } = kit.world;
   /** By map id, the time at which the fleet is back. */
@@ -93,7 +93,7 @@ export function hunts(kit: EventKit) {
     return findsIn(area);
   }
 
-  // A fleet that is still at sea has been paid for, too.
+  // The player has also paid for a fleet that is still at sea.
   mailLeftovers(kit, kit.occasion, player =>
     AREAS.flatMap((area, index) => (index + 1 in fleetsOf(player) ? bringHome(player, index + 1, area) : [])),
   );
@@ -102,7 +102,7 @@ export function hunts(kit: EventKit) {
     if (!isRight) throw new Refusal(refusal);
   }
 
-  /** Each gives the awards. */
+  /** Each operation returns its awards. */
   const operations: Record<number, (player: Player, mapId: number, area: Area) => Award[]> = {
     [HuntOption.BEGIN](player, mapId, area) {
       check(secondsLeft(player, mapId) === NO_HUNT, '该海域正在探宝');

@@ -32,10 +32,10 @@ const RULES = rulesOf(
   ...prizeLines,
 );
 
-/** A draw among all who have wished that day. */
+/** A draw among all players who have wished that day. */
 export function lottery(kit: EventKit, wishesOf: (player: Player) => number) {
   const { accounts, company, dice } = kit.world;
-  /** By day, the ids of the winners in their order. */
+  /** The ids of each day's winners, in their order. */
   const draws = kit.shared((): Record<number, number[]> => ({}), { key: 'lottery' });
 
   function draw(): number[] {
@@ -61,7 +61,7 @@ export function lottery(kit: EventKit, wishesOf: (player: Player) => number) {
     });
   });
 
-  /** For a day of the event that this server hasn't seen, made-up ones. */
+  /** The winners of a day. For a day on which this server didn't run, they are made up. */
   function winnersOf(daysAgo: number): number[] {
     if (daysAgo > kit.occasion.daysPast()) return [];
     const day = kit.world.today() - daysAgo;

@@ -40,12 +40,12 @@ const REWARDS = ladderRewards(
 
 const countText = ({ id, count }: Award) => (id === PropId.SCORE ? markedBeans(count) : `x${count}`);
 
-/** All that the paid track holds. */
+/** Everything that the paid track holds. */
 const SHOWCASE = merged(Array.from({ length: LEVELS }, (_, i) => REWARDS.paidAt(i + 1)).flat())
   .slice(0, SHOWPIECES)
   .map(award => ({ itemId: award.id, desc: countText(award) }));
 
-/** The manual: a ladder of credit, whose paid rewards either of two packs opens. */
+/** The manual: a ladder of credit with a paid track, which either of two packs opens. */
 export function manual(kit: EventKit, creditOf: (player: Player) => number) {
   const { mall } = kit.world;
   const isOwned = (player: Player, { cid }: { cid: string }) => mall.bought(player, cid) > 0;

@@ -57,11 +57,11 @@ const RULES = rulesOf(
   '完成全部任务即可领取通关大奖。',
 );
 
-/** Ten tasks in a row. Tells whether a player has something to claim. */
+/** Ten tasks in a row. Returns whether a player has something to claim. */
 export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
   const { clock, tally } = kit.world;
   const voyageOf = kit.state(
-    // What was counted since the event began belongs to the first stop.
+    // `countBefore` begins at 0, so the first stop counts everything since the event began.
     () => ({ stop: 0, isDone: false, since: 0, countBefore: 0, premiumPaid: [] as number[], isCleared: false }),
     { key: 'voyage' },
   );
@@ -78,7 +78,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
   const doneAt = (player: Player, stop: Stop) =>
     Math.min(stop.need, countOf(player, stop) - voyageOf(player).countBefore);
 
-  /** Brings the current stop up to date: it may be reached, or begin anew. */
+  /** Brings the current stop up to date: it is reached, or begins anew after a failure. */
   function update(player: Player): void {
     const current = voyageOf(player);
     const stop = STOPS[current.stop];
@@ -87,7 +87,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
     else if (minutesAt(player) >= (stop.minutes ?? 0) + REST_MINUTES) sailTo(player, current.stop);
   }
 
-  // At every count, so that what is caught within the time limit is known to have been.
+  // Every count updates the stop, so that a catch within the time limit is noted in time.
   kit.when('tallied', (player, measure) => {
     if (kit.occasion.isOpen(player) && STOPS[voyageOf(player).stop]?.measure === measure) update(player);
   });
@@ -131,7 +131,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
     ...(isFinalDue(player) ? claimFinal(player) : []),
   ]);
 
-  /** Until the time is up or, after a failure, until the crew sets out again. */
+  /** The seconds until the time is up or, after a failure, until the crew sets out again. */
   function secondsLeft(player: Player, { minutes }: Stop, taskStatus: number): number {
     if (!minutes || (taskStatus !== Status.GOING && taskStatus !== Status.FAILED)) return 0;
     const end = taskStatus === Status.FAILED ? minutes + REST_MINUTES : minutes;

@@ -32,7 +32,7 @@ const rangeOf = (yields: typeof HEART_YIELDS) =>
   [yields[0], yields[yields.length - 1]].map(({ beans }) => markedBeans(beans)).join();
 
 const CREDIT_A_WISH = 5;
-/** Hearts by the number of wishes. */
+/** The price in hearts, by the number of wishes. */
 const HEARTS = { 1: 1, 10: 9 };
 const DIAMONDS = 20;
 const DIAMOND_WISHES_A_DAY = 5;
@@ -65,7 +65,7 @@ export function wishes(kit: EventKit) {
     isPaidFor: true,
   });
 
-  /** The caller hands over what it brings. */
+  /** Makes wishes, and returns what they bring. The caller hands it over. */
   function wish(player: Player, kind: 'heart' | 'diamond', times: number): Award[] {
     tally.add(player, MEASURE, times, { kind });
     const yields = kind === 'heart' ? HEART_YIELDS : DIAMOND_YIELDS;

@@ -23,7 +23,7 @@ import { Fight, type FightRecord, newFight, type Standing, UNRANKED } from './Fi
 import { isRunning, type Span } from './hours';
 
 const TICK_MS = 1000;
-/** A hidden page drops pushes and a reconnection closes the end's views, so the end is told until the seat is left. */
+/** The end is told until the seat is left: a hidden page drops pushes, and a reconnection closes the end's views. */
 const END_TOLD_EVERY_TICKS = 3;
 const CRITICAL = { chance: 0.12, factor: 2 };
 /** A boss that gets away pays this share of the prizes. */
@@ -34,17 +34,17 @@ export const SHOTS_RULE = `开炮照常消耗幸运豆，${PAYBACK_TEXT}。BOSS$
 
 export interface BattlefieldPlan {
   name: string;
-  /** It calls the clubs, and by its command they hear when it is too late to come. */
+  /** Calls the clubs. If they are too late to come, they hear so by the same command. */
   alert: Alert;
-  /** The club's project that opens it and raises its prizes. */
+  /** The club's project that opens the field and raises its prizes. */
   project: number;
   multiples: readonly number[];
   boss: { kind: number; totalBlood: number; layers?: number };
-  /** By place. The last is for all places from there on. */
+  /** The prizes by place. The last ones are for all places from there on. */
   prizes: readonly (readonly Award[])[];
 }
 
-/** A fight that is on for a club. Clubs with the same key fight together. */
+/** What a club is called to. Clubs with the same key fight together. */
 export interface Summons {
   key: string;
   span: Span;
@@ -60,7 +60,7 @@ export interface Blow {
 export abstract class Battlefield {
   protected readonly world: World;
   private readonly kind: RoomRules;
-  /** The fights by their keys, and what is saved of them. */
+  /** The running fights by their keys. */
   private readonly fights = new Map<string, Fight>();
   private readonly records: () => Record<string, FightRecord>;
   private ticks = 0;
@@ -110,12 +110,12 @@ export abstract class Battlefield {
 
   protected abstract summonsOf(club: Club): Summons | undefined;
   protected abstract tellBlow(seat: Seat, blow: Blow, fight: Fight): void;
-  /** Once a second for each table, and a last time when the fight is over. */
+  /** Tells a table how the fight stands: once a second, and a last time when it is over. */
   protected abstract tellCourse(room: Room, fight: Fight): void;
   protected abstract tellEnd(seat: Seat, fight: Fight): void;
-  /** What a fighter's first blow means for the clubs. */
+  /** Called at a fighter's first blow, with the clubs that fight. */
   protected begin?(clubs: readonly Club[]): void;
-  /** What the end means for them. */
+  /** Called when the fight is over, to settle it for the clubs. */
   protected abstract conclude(fight: Fight): void;
 
   get isOccupied(): boolean {
@@ -128,7 +128,7 @@ export abstract class Battlefield {
     return room?.kind === this.kind ? this.fightIn(room) : this.fightFor(player);
   }
 
-  /** For a cue: the running fight at the player's table. */
+  /** The running fight at the player's table. Cues call this. */
   fightForCue(player: Player): Fight {
     const fight = this.fightIn(seatForCue(this.world, player).room);
     if (!fight || fight.outcome) throw new Refusal('Join this boss’s fight first');
@@ -155,7 +155,7 @@ export abstract class Battlefield {
     for (const standing of fight.standings) this.pay(fight, standing);
   }
 
-  /** The clubs that are called to it. */
+  /** The clubs that are called to the fight. */
   protected clubsIn(fight: Fight): Club[] {
     return this.world.clubs.all.filter(club => this.fights.get(this.summonsOf(club)?.key ?? '') === fight);
   }
@@ -164,7 +164,7 @@ export abstract class Battlefield {
     return false;
   }
 
-  /** Multiplies every hit. */
+  /** By how much every hit is multiplied. */
   protected weaknessOf(_fight: Fight): number {
     return 1;
   }
@@ -190,7 +190,7 @@ export abstract class Battlefield {
     return isRunning(summons?.span, this.world.clock.now()) ? summons : undefined;
   }
 
-  /** A fight is set up when its first real player comes. */
+  /** The fight that the player would join. It is set up when its first real player comes. */
   private fightFor(player: Player): Fight | undefined {
     const summons = this.summonsFor(player);
     if (!summons) return undefined;
@@ -223,7 +223,7 @@ export abstract class Battlefield {
     return this.world.rooms.tablesOf(this.kind).filter(room => this.fightIn(room) === fight);
   }
 
-  /** A robot is one of the made-up fighters, whose damage follows the clock. */
+  /** Books a hit. A robot is one of the made-up fighters, whose damage follows the clock instead. */
   private strike(seat: Seat, { bullet }: Hit): void {
     const fight = this.fightIn(seat.room);
     if (!fight || fight.outcome || seat.isRobot) return;
@@ -260,7 +260,7 @@ export abstract class Battlefield {
       room.seatRobot(company.find(dice.pick(madeUpIds)));
   }
 
-  /** Whoever has left the room gets his prizes by mail. */
+  /** Pays a player his prizes. If he has left the room, they come by mail. */
   private pay(fight: Fight, standing: Standing): void {
     const { accounts, rooms, post } = this.world;
     const [player, awards] = [accounts.withId(standing.userId), this.prizesFor(fight, standing)];

@@ -16,16 +16,16 @@ import { type Need, planOf, PROJECTS } from './projects';
 const KEPT = { log: 50, chat: 100 };
 const WAR_MS = 15 * MINUTE_MS;
 export const ACTIVITY_PER_TICKET = 10;
-/** A real chairman who stays away for so long is stood in for. A club whose real members all do is idle. */
+/** After so many days a made-up member stands in for a real chairman, and a club without any real member is idle. */
 const DAYS_AWAY = { chairman: 14, members: 7 };
 
 const madeUpPresenceOf = (userId: number): number => [0, -1, 0, 2, 0, -1, 12][userId % 7];
-/** Whoever has just acted must read as online, so no other made-up player may act. */
+/** A member who has just acted must read as online, so only made-up players who always do may act. */
 export const isAwake = (madeUpId: number): boolean => madeUpPresenceOf(madeUpId) === Presence.ONLINE;
 
 export interface Member {
   userId: number;
-  /** Activity, of this week and since he joined. */
+  /** The member's activity of this week, and since he joined. */
   week: number;
   total: number;
   /** The contribution tickets that he was given this week. */
@@ -35,7 +35,7 @@ export interface Member {
 }
 
 interface War extends Span {
-  /** What it has cost. The club gets it back if nobody comes to fight. */
+  /** What the war has cost. The club gets it back if nobody comes to fight. */
   price?: { stock: 'funds' | 'stones'; count: number };
 }
 
@@ -46,7 +46,7 @@ export interface ClubRecord {
   notice: string;
   chairmanId: number;
   admitsAtOnce: boolean;
-  /** By project. One that is missing has its first level, once it is open. */
+  /** The level of each project. One that is missing has its first level, once it is open. */
   levels: Partial<Record<number, number>>;
   activity: number;
   activityYesterday: number;
@@ -56,9 +56,9 @@ export interface ClubRecord {
   applicantIds: number[];
   /** Made-up players whom the chairman has refused or removed. They don't ask again. */
   turnedAwayIds?: number[];
-  /** The newest first. */
+  /** The event log, the newest entry first. */
   log: { nickname: string; msg: string; time: string }[];
-  /** The oldest first. */
+  /** The chat, the oldest message first. */
   chat: LUChatItem[];
   summonsThisWeek: number;
   /** The boss war that was summoned last. */
@@ -113,12 +113,12 @@ export class Club {
     return !this.world.company.isMadeUp(this.leaderId);
   }
 
-  /** What a made-up chairman asks of newcomers. Whoever stands in for a real one takes anybody. */
+  /** The level that a made-up chairman asks of newcomers. A member who stands in for a real chairman takes anybody. */
   get levelAsked(): number {
     return this.record.admitsAtOnce || !this.world.company.isMadeUp(this.record.chairmanId) ? 0 : 10 * (this.level - 1);
   }
 
-  /** No real member has been seen for days. */
+  /** Whether no real member has been seen for days. */
   get isIdle(): boolean {
     const { accounts } = this.world;
     const real = this.record.members.filter(({ userId }) => accounts.withId(userId));
@@ -144,7 +144,7 @@ export class Club {
     return accounts.withId(userId)?.session ? Presence.ONLINE : this.world.today() - seenDay || Presence.OFFLINE;
   }
 
-  /** 0 while the project is locked. */
+  /** The project's level, or 0 while it is locked. */
   levelOf(project: number): number {
     return this.level < planOf(project).opensAt ? 0 : (this.record.levels[project] ?? 1);
   }
@@ -154,7 +154,7 @@ export class Club {
     return planOf(project).values[Math.max(0, this.levelOf(project) - 1)];
   }
 
-  /** Nothing for a project that is locked or at its top. */
+  /** What the next level asks for. A project that is locked or at its top has no next level. */
   needOf(project: number): Need | undefined {
     return planOf(project).needs[this.levelOf(project) - 1];
   }
@@ -164,7 +164,7 @@ export class Club {
     return need !== undefined && activity >= need.activity && funds >= need.funds && members.length >= need.members;
   }
 
-  /** Gives the names of the projects that the upgrade opens. */
+  /** Raises the project's level. Returns the names of the projects that this opens. */
   upgrade(project: number): string[] {
     const [need, level] = [this.needOf(project), this.levelOf(project) + 1];
     if (!need || !this.canUpgrade(project)) throw new Refusal('还未满足升级条件');
@@ -193,7 +193,7 @@ export class Club {
     this.write(applicant, '俱乐部申请结果', `您加入俱乐部“${this.record.name}”的申请${answer}。`);
   }
 
-  /** His week ends with it, so he is paid for it at once. */
+  /** Ends a membership. The member's week ends with it, so he gets his dividend at once. */
   leave(userId: number, how = '退出了俱乐部'): void {
     const member = this.memberWith(userId);
     if (member) payDividend(this.world, member, '本周');
@@ -210,7 +210,7 @@ export class Club {
     this.write(removed, '退出俱乐部', `您已被会长请出俱乐部“${this.record.name}”。`);
   }
 
-  /** Counts for the member and for the club, and earns him contribution tickets. */
+  /** Adds activity to the member and the club. It earns the member contribution tickets. */
   addActivity(userId: number, points: number): void {
     const member = this.memberWith(userId);
     if (!member) return;
@@ -228,7 +228,7 @@ export class Club {
     this.gainFunds(beans, userId, '捐款');
   }
 
-  /** The event log tells all members where the funds come from. */
+  /** Adds to the funds. The event log tells all members where the beans come from. */
   gainFunds(beans: number, userId: number, how: string): void {
     this.record.funds += beans;
     this.note(userId, `${how}${markedBeans(beans)}幸运豆`);
@@ -239,7 +239,7 @@ export class Club {
     record.donationCalledAt = this.world.clock.now();
     this.note(this.leaderId, '发起了捐款');
     const [cmd, type] = [CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate];
-    // A real chairman is promised that all members hear it. A made-up one's call is worth no dialog at their next login.
+    // All members hear a real chairman's call, also later. A made-up one's isn't worth a dialog at their next login.
     for (const player of this.players.filter(({ id }) => id !== record.chairmanId))
       if (this.isLedByPlayer) player.push(cmd, type, {});
       else player.session?.send(LOGINCODE, cmd, type.encode({}));
@@ -256,12 +256,12 @@ export class Club {
     this.say(this.leaderId, `圣兽之战将于北京时间${hour}打响，请大家准时参战！`);
   }
 
-  /** A member has struck at the boss, so its price is well spent. */
+  /** Keeps the price of the boss war, now that a member has struck at the boss. */
   beginWar(): void {
     delete this.record.war?.price;
   }
 
-  /** Gives back the price of a boss war that has passed without a fight, and the summon with it. */
+  /** Gives the price of a boss war back in which nobody fought. The summon doesn't count either. */
   settleWar(): void {
     const { record } = this;
     if (this.war || !record.war?.price) return;
@@ -281,7 +281,7 @@ export class Club {
     delete this.record.war;
   }
 
-  /** The members hear it in the club's chat and, while they are in a room, in that room's. */
+  /** Adds a message to the club's chat, and to the room's chat of members who sit in a room. */
   say(userId: number, msg: string, time = this.world.clock.now()): void {
     const speaker = this.profileOf(userId);
     const { nickname, avatar: faceIcon, vip } = speaker;
@@ -303,7 +303,7 @@ export class Club {
     for (const player of this.players) player.push(cmd, type, body);
   }
 
-  /** A push is kept for a few days only, and no page tells of it later: whoever isn't in the hall finds a letter. */
+  /** A push is kept for a few days only, and no page tells of it later. So a player outside the hall gets a letter. */
   private write(player: Player | undefined, title: string, text: string): void {
     const send = () => player && this.world.post.send(player, { title, content: [text] });
     if (player?.session?.stay === undefined) player?.unlessHeard(send);

@@ -6,7 +6,7 @@ import { Club, type ClubRecord } from './Club';
 import { type Span, worldBossHours } from './hours';
 import { foundMadeUpClubs } from './madeUp';
 
-/** The server ids that the welfare rows and the start alerts name. A room's own feature opens it under its id. */
+/** The server ids of the clubs' rooms, as welfare rows and start alerts name them. Each room's own feature opens it. */
 export const ClubRoom = { FISHERY: 801, BOSS_WAR: 802, WORLD_BOSS: 803 } as const;
 
 const FIRST_ID = 8001;
@@ -20,7 +20,7 @@ export interface Purse {
 interface Register {
   records: ClubRecord[];
   purses: Record<number, Purse>;
-  /** Until when the evening lasts whose world boss was fought last. */
+  /** The end of the last evening on which the world boss was fought. */
   worldBossGoneUntil?: number;
 }
 
@@ -31,7 +31,7 @@ export class Clubs {
   constructor(private readonly world: World) {}
 
   get all(): Club[] {
-    // Asked first: a week that has passed is settled before anything counts for the next.
+    // This settles a week that has passed, before anything counts for the next.
     this.world.today();
     if (!this.clubs) {
       this.clubs = this.register.records.map(record => new Club(this.world, record));
@@ -46,7 +46,7 @@ export class Clubs {
     return this.all.toSorted((a, b) => placeOf(a) - placeOf(b));
   }
 
-  /** The world boss's evening for whoever would still come: the next, once he has fallen. */
+  /** The evening on which a player can still fight the world boss. Once he has fallen, that is the next one. */
   get openWorldBossHours(): Span {
     return worldBossHours(Math.max(this.world.clock.now(), this.register.worldBossGoneUntil ?? 0));
   }
@@ -60,7 +60,7 @@ export class Clubs {
     return this.all.find(club => club.memberWith(userId));
   }
 
-  /** The same, or a refusal. */
+  /** The player's club. A player without one is refused. */
   require(player: Player): Club {
     const club = this.of(player.id);
     if (!club) throw new Refusal('您当前没有俱乐部，请先加入');

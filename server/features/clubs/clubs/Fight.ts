@@ -5,7 +5,7 @@ import { SharedBlood } from '../../../families/SharedBlood';
 import type { Span } from './hours';
 
 export const UNRANKED = -1;
-/** The share of the boss's blood that the made-up fighters take by the end. Without a real player it survives. */
+/** The share of the boss's blood that made-up fighters take by the end. Without a real player, the boss survives. */
 const MADE_UP_SHARE = 0.7;
 
 export interface Standing extends Profile {
@@ -16,25 +16,25 @@ export interface Standing extends Profile {
 /** A line of the boards and of the end lists. */
 export const lineOf = ({ rank, nickname, damage }: Standing) => ({ rank, nickname, damageScore: damage });
 
-/** The highest damage first, each with its rank. Who has dealt none is left out. */
+/** The entries with their ranks, the highest damage first. Those without damage are left out. */
 export const ranked = <Entry extends { damage: number }>(entries: readonly Entry[]): (Entry & { rank: number })[] =>
   entries
     .filter(({ damage }) => damage > 0)
     .sort((a, b) => b.damage - a.damage)
     .map((entry, index) => ({ ...entry, rank: index + 1 }));
 
-/** A fight as it is saved, by which the next server goes on with it. */
+/** A fight as it is saved. After a restart, the server goes on with it. */
 export interface FightRecord {
   span: Span;
-  /** Set when it is over. */
+  /** Set when the fight is over. */
   outcome?: 'killed' | 'escaped';
-  /** The last of the real players who has wounded the boss. */
+  /** The real player who has wounded the boss last. */
   killerId?: number;
-  /** By user id, like the rest. */
+  /** By user id, like `goals` and `chests`. */
   damages: Record<number, number>;
   /** What each made-up fighter will have dealt by the end. */
   goals: Record<number, number>;
-  /** The chests that each has opened. */
+  /** The chests that each player has opened. */
   chests: Record<number, number[]>;
 }
 
@@ -98,23 +98,23 @@ export class Fight {
     return this.record.damages[userId] ?? 0;
   }
 
-  /** The chests that he has opened: add to them. */
+  /** The list of the chests that the player has opened, to be added to. */
   chestsOf(userId: number): number[] {
     return (this.record.chests[userId] ??= []);
   }
 
-  /** It is won if the boss has no blood left. */
+  /** Ends the fight. It is won if the boss has no blood left. */
   end(): void {
     this.record.outcome = this.leftBlood === 0 ? 'killed' : 'escaped';
   }
 
-  /** Gives the damage in whole numbers. */
+  /** Books a wound, and returns the damage in whole numbers. */
   wound(userId: number, force: number): number {
     this.record.killerId = userId;
     return this.book(userId, force);
   }
 
-  /** Brings the made-up fighters up to the clock. They begin fiercely, so that the board is a contest at once. */
+  /** Books what the made-up fighters have dealt by now. They begin fiercely, so that the board is a contest at once. */
   letMadeUpFight(): void {
     const progress = Math.sqrt(this.seconds / (this.seconds + this.secondsLeft));
     for (const userId of this.madeUpIds)

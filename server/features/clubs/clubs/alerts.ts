@@ -11,7 +11,7 @@ export interface Alert {
 export const WAR_ALERT: Alert = {
   cmd: CmdCode.LABOUR_UNION_BOSS_BEGIN,
   serverId: ClubRoom.BOSS_WAR,
-  /** A title and two paragraphs. */
+  /** The title, and two paragraphs. */
   tips: JSON.stringify([
     '圣兽已降临',
     '狮王闯入了俱乐部的海域，成员们正在集结！',

@@ -2,7 +2,7 @@ import { score } from '@game/common/data/props';
 import type { World } from '../../../core/World';
 import type { Member } from './Club';
 
-/** For a week's activity. The highest tier that was reached is paid. */
+/** What a week's activity pays. A member gets the highest tier that he has reached. */
 export const DIVIDENDS = [
   { activity: 100, score: 5000, contribution: 20 },
   { activity: 300, score: 15_000, contribution: 50 },
@@ -11,7 +11,7 @@ export const DIVIDENDS = [
   { activity: 5000, score: 250_000, contribution: 800 },
 ];
 
-/** Made-up members get none. */
+/** Pays a member for his week's activity. Made-up members get nothing. */
 export function payDividend(world: World, { userId, week }: Member, weekName = '上周'): void {
   const player = world.accounts.withId(userId);
   const tier = DIVIDENDS.findLast(({ activity }) => week >= activity);

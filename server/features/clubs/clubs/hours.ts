@@ -11,7 +11,7 @@ export const isRunning = (span: Span | undefined, now: number): boolean =>
 
 export const minutesUntil = (time: number, now: number): number => Math.max(0, Math.ceil((time - now) / MINUTE_MS));
 
-/** The span that runs, or else the next, of those that recur from midnight in China. */
+/** Spans that recur from midnight in China. The function returns the one that runs, or else the next. */
 const recurring = (everyMs: number, offsetMs: number, lastsMs: number) => (now: number) => {
   const first = startOfDay(0) + offsetMs;
   const beginsAt = first + (Math.floor((now - first - lastsMs) / everyMs) + 1) * everyMs;

@@ -7,9 +7,9 @@ import { freeAgents, restless, smallTalkIn } from './madeUp';
 import { fileRequest } from './replies';
 
 const MOST_WAITING = 4;
-/** Made-up applicants leave the rest of a club's places to real ones. */
+/** Made-up players apply only until a club has so many members, and leave the other places to real ones. */
 const ENOUGH_MEMBERS = 15;
-/** When most members play. */
+/** The hour at which most members play. */
 const WAR_HOUR = 21;
 
 /** A made-up player asks to join, or simply joins where that is allowed. */
@@ -42,18 +42,17 @@ export const chatter = (world: World, club: Club, lines: readonly string[] = sma
 export const donate = (world: World, club: Club): void =>
   withSomebody(world, club, userId => club.receiveDonation(userId, world.dice.pick([10_000, 10_000, 50_000])));
 
-/** A made-up leader takes whoever has the level that his club asks for. */
+/** Answers for a made-up leader, who takes everybody with the level that his club asks for. */
 export function answerRequest({ company }: World, club: Club, userId: number): void {
   const level = company.find(userId)?.level ?? 0;
   if (club.record.applicantIds.includes(userId)) club.decide(userId, !club.isFull && level >= club.levelAsked);
 }
 
-/** The summons are spread over the week, so that whoever plays on some days only has one, too. */
+/** Whether a summon is due. They are spread over the week, so that players who come on few days meet one, too. */
 const isWarDue = ({ record, summonsAWeek }: Club, day: number): boolean =>
   record.summonsThisWeek <= (summonsAWeek * (day - firstDayOfWeek(day))) / 7;
 
-/** A made-up leader upgrades what he can, keeps a boss war in sight, and once a day calls for donations, when
- * that interrupts nobody's game. */
+/** A made-up leader upgrades what he can, and keeps a boss war in sight. Once a day he calls for donations. */
 function lead({ clock }: World, club: Club): void {
   const { donationCalledAt = 0 } = club.record;
   const warAt = nextStrikeOf(WAR_HOUR, clock.now());
@@ -65,7 +64,7 @@ function lead({ clock }: World, club: Club): void {
     club.callForDonations();
 }
 
-/** One thing that the made-up players do in a club. */
+/** Has one of the made-up members do something in the club. */
 export function stir(world: World, club: Club): void {
   const { members, applicantIds } = club.record;
   const roll = world.dice.between(0, 1);

@@ -21,7 +21,7 @@ const CLUBS: [name: string, level: number, notice: string][] = [
   ['蓝色港湾', 1, '累了就回港歇一歇'],
 ];
 
-/** Each line may name the project that it speaks of. */
+/** What made-up members say. A line may name the project that it speaks of. */
 const SMALL_TALK: [text: string, project?: number][] = [
   ['大家好呀#1'],
   ['今天签到了吗？'],
@@ -34,7 +34,7 @@ const SMALL_TALK: [text: string, project?: number][] = [
   ['运气不错，再来一局'],
 ];
 
-/** Nobody speaks of what his club hasn't opened yet. */
+/** The lines for a club. None speaks of a project that the club hasn't opened yet. */
 export const smallTalkIn = (club: Club): string[] =>
   SMALL_TALK.filter(([, project]) => !project || club.levelOf(project) > 0).map(([text]) => text);
 
@@ -65,10 +65,10 @@ export function foundMadeUpClubs(world: World): void {
   });
 }
 
-/** An idle club keeps so many made-up members for whoever joins it next, or comes back. */
+/** An idle club keeps so many made-up members for players who join it or come back. */
 const LEAST_CREW = 6;
 
-/** The made-up members of idle clubs, who may move on to another. */
+/** The made-up members whom idle clubs can spare. They may move on to another club. */
 export const restless = ({ company, clubs }: World): number[] =>
   clubs.all
     .filter(club => club.isIdle)

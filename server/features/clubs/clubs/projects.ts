@@ -10,9 +10,9 @@ export interface Need {
 export interface ProjectPlan {
   id: number;
   name: string;
-  /** The club's level at which the project gets its first. */
+  /** The club's level at which the project gets its first level. */
   opensAt: number;
-  /** For level 2, level 3 … */
+  /** What level 2 asks for, then level 3, and so on. */
   needs: readonly Need[];
   /** What each level gives, as a number and in words. */
   values: readonly number[];
@@ -30,7 +30,7 @@ const bossProject = (id: number, name: string): ProjectPlan => ({
   describe: percent => `奖励按${percent}%发放`,
 });
 
-/** One member's donations of a day carry a club to the level before the top. */
+/** What one member can donate in a day suffices for all levels but the top. */
 export const PROJECTS: readonly ProjectPlan[] = [
   {
     id: Project.CLUB,

@@ -14,7 +14,7 @@ export function pageOf<Row>(rows: readonly Row[], index: number, size = CLUB_PAG
   return [rows.slice(first, first + size), Math.ceil(rows.length / size)];
 }
 
-/** Declares a command whose own reply tells of a refusal. */
+/** Declares a command whose own reply can tell of a refusal. */
 export function onDeed<Request = undefined>(
   { onPlayer }: Kit,
   cmd: number,
@@ -30,13 +30,13 @@ export function onDeed<Request = undefined>(
 export const hasSignedIn = ({ tally }: World, player: Player): boolean =>
   tally.count(player, 'day', 'club.signIns') > 0;
 
-/** A boss stays for minutes only, and his call doesn't reach those who come after it. */
+/** Whether a boss is there now. He stays for minutes, and his call doesn't reach those who come after it. */
 function isBossThere({ clubs, clock }: World, club: Club): boolean {
   const evening = club.levelOf(Project.WORLD_BOSS) > 0 ? clubs.openWorldBossHours : undefined;
   return [club.war, evening].some(span => isRunning(span, clock.now()));
 }
 
-/** Those inside the club's view, by their places. */
+/** The dots inside the club's view, by their positions. */
 function dotsOf(world: World, player: Player): [position: number, isOn: boolean][] {
   const club = world.clubs.of(player.id);
   const led = club?.record.chairmanId === player.id ? club : undefined;

@@ -5,17 +5,17 @@ import { worthOfHaul } from '../../../room/Haul';
 import { turnedAway } from '../../../room/RoomRules';
 import { BULLETS, POINTS_PER_WORTH, POWER_BONUSES, ROOM, THRESHOLDS } from './terms';
 
-/** So many bullets in a room of its own. It is saved with the player, and waits for one who leaves. */
+/** A number of bullets for a room of its own. It is saved with the player, and waits for him if he leaves. */
 export interface Attempt {
   bullets: number;
   points: number;
-  /** How many of the thresholds are paid. */
+  /** How many thresholds are paid. */
   taken: number;
-  /** How many its day had seen before it. It may end on another day. */
+  /** How many attempts the player had made before it on the day on which it began. It may end on another day. */
   earlier: number;
-  /** The bonus of its bullets, until he has been told of it. */
+  /** The extra bullets, until the player has been told of them. */
   untold?: (typeof POWER_BONUSES)[number];
-  /** It was settled when its day ended, and he is still to be told. */
+  /** The result, if the attempt was settled when its day ended and the player hasn't been told yet. */
   report?: Draft<LoginServerArenaReport>;
 }
 
@@ -24,7 +24,7 @@ export function newAttempt(combatPower: number, earlier: number): Attempt {
   return { bullets: BULLETS + (bonus?.addBullet ?? 0), points: 0, taken: 0, earlier, untold: bonus };
 }
 
-/** Pays the lowest threshold that is due, and names it. */
+/** Pays the lowest threshold that is due, and returns it. */
 export function takePrize(player: Player, attempt: Attempt): number | undefined {
   const next = THRESHOLDS.at(attempt.taken);
   if (!next || attempt.points < next.integral) return undefined;
@@ -54,7 +54,7 @@ export function playAttempts(
       if (!attemptOf(player)) throw turnedAway('本次挑战已结束');
     },
     load: ({ player, isRobot }, shot) => (shot.isBarred ||= !isRobot && !attemptOf(player)?.bullets),
-    /** Whoever has fired his last gets none back: his attempt ends as he leaves. */
+    /** Gives bullets back that were lost. A player who has fired his last gets none: his attempt ends as he leaves. */
     recall({ player }, count) {
       const attempt = attemptOf(player);
       if (attempt?.bullets) attempt.bullets += count;
@@ -87,7 +87,7 @@ export function playAttempts(
     attempt.untold = undefined;
   });
 
-  // Clients claim every threshold again with each catch, so having nothing due is no refusal.
+  // Clients claim every threshold again with each catch, so a claim without anything due is no refusal.
   const taking = { reply: buildProto.GameServerArenaTakePrizeResp };
   onSeat(CmdCode.GAMESERVER_ARENATAKE_PRIZE, taking, ({ player, reply }) => {
     const attempt = attemptAt(player);

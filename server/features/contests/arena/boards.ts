@@ -18,10 +18,10 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
   const { when, state, world } = kit;
   const thisWeek = () => firstDayOfWeek(world.today());
   const todayOf = state(() => ({ best: 0 }), { key: 'best', per: 'day' });
-  /** By the week's first day. */
+  /** The player's best score of each week, by the week's first day. */
   const weeksOf = state((): Record<number, number> => ({}), { key: 'weeks' });
 
-  /** One attempt is enough for a best score, so the rivals have theirs from the start. */
+  /** A single attempt suffices for a best score, so the rivals have theirs from the start. */
   const progress = () => 1;
   const days = rank(kit, {
     key: 'day',
@@ -43,7 +43,7 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
   when('dayEnds', () => sendPrizes('竞技场日榜', days, DAY_PRIZES));
   when('weekEnds', () => sendPrizes('竞技场周榜', weeks, WEEK_PRIZES));
 
-  /** An attempt begun before midnight scores today, too. */
+  /** An attempt that was begun before midnight has its score today, so it counts as one of today's. */
   const countOf = (player: Player) => Math.max(attemptsToday(player), todayOf(player).best > 0 ? 1 : 0);
 
   function attemptsOf(userId: number, value: number): number {
@@ -71,7 +71,7 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
       };
     },
 
-    /** His place of the week, which its own page doesn't show. */
+    /** The player's place of the week, as a text. The week's own page doesn't show it. */
     weekText(player: Player): string {
       const { own } = weeks(player);
       return own ? `第${own.rank}名（${own.value}分）` : '未上榜';

@@ -19,7 +19,7 @@ type CareerOf = (player: Player) => Career;
 
 const canUnlock = ({ wallet }: Player) => wallet.count(UNLOCK_PRICE.id) >= UNLOCK_PRICE.count;
 
-/** Also before anything is sold that serves to enter. */
+/** This is checked before the entry, and before anything is sold that only serves to enter. */
 function checkLevel({ level }: Player): void {
   if (level < LEVEL) throw new Refusal(`竞技场需要达到${LEVEL}级才能进入`);
 }
@@ -48,7 +48,7 @@ export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf, tellStatus:
   });
 }
 
-/** A few attempts a day, of which the first is free. Signing up again leads back to the one that waits. */
+/** Sells a few attempts a day, of which the first is free. A player who signs up again goes on with a waiting one. */
 export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf) {
   const todayOf = state(() => ({ attempts: 0 }), { key: 'attempts', per: 'day' });
   const attemptsToday = (player: Player) => todayOf(player).attempts;
@@ -69,7 +69,7 @@ export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf
     reply({ serverId: ROOM.serverId });
   });
 
-  /** What he lacks comes first: a free attempt is none for whoever is turned away. */
+  /** What the next attempt costs. If the player has too few beans to enter, the text says that instead. */
   function priceText(player: Player): string {
     if (player.wallet.score < LEAST_SCORE) return `携带${markedBeans(LEAST_SCORE)}幸运豆`;
     return priceOf(player).map(awardName).join('') || '首次免费';

@@ -22,7 +22,7 @@ export const ROOM = {
 export const LEVEL = levelForRoom(ROOM);
 
 export const BULLETS = 800;
-/** What a high combat power adds to an attempt; the first that is passed counts. */
+/** The extra bullets for a high combat power. The first row that the player's power exceeds counts. */
 export const POWER_BONUSES = [
   { power: 8000, addBullet: 80 },
   { power: 5000, addBullet: 40 },
@@ -30,12 +30,12 @@ export const POWER_BONUSES = [
 export const POINTS_PER_WORTH = 2;
 
 export const ATTEMPTS_A_DAY = 5;
-/** What an attempt begins with at least. */
+/** The beans that a player must have to begin an attempt. */
 export const LEAST_SCORE = 20_000;
 export const UNLOCK_PRICE = cards(UNLOCK_CARDS);
 export const ENTRY_PRICE = cards(1);
 
-/** The points that win a prize on the way. */
+/** The points that win a prize during an attempt. */
 export const THRESHOLDS = [
   { integral: 300, award: locks(2) },
   { integral: 700, award: freezes(2) },

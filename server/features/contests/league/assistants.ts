@@ -18,7 +18,7 @@ export const MAX_LEVEL = TITLES.length;
 
 const HIRE_COST = 3;
 const DAY_SECONDS = 86_400;
-/** The share of what catches are worth that goes to the fund. */
+/** The share of a catch's worth that goes to the fund. */
 const FUND_SHARE = 0.005;
 
 const rateAt = (level: number) => level / 10;
@@ -84,7 +84,7 @@ export function assistants(kit: EventKit, rule: string) {
   kit.onPlayer(CmdCode.XXLS_ASSISTANT_UPGRADE, upgrading, ({ player, request, reply }) => {
     const hire = hireOf(player, request.assistantId);
     if (hire.level === MAX_LEVEL) throw new Refusal('助理已满级');
-    // The writs serve in the next league, too.
+    // On the last day no level is sold: levels end with the league, but the writs serve in the next one.
     if (kit.occasion.isLastDay(player)) throw new Refusal('联赛今日结束，等级将清零');
     player.wallet.take(writs(upgradeCostAt(hire.level)));
     hire.level++;
@@ -104,7 +104,7 @@ export function assistants(kit: EventKit, rule: string) {
     staff.fund = Math.min(staff.fund + valueOfHaul(haul) * FUND_SHARE, fundLimitAt(levelOf(player, Assistant.MERIT)));
   });
 
-  // Whoever has hired in the last week gets the days back that the league no longer had.
+  // An assistant is hired for days. Those that the league no longer has are paid back at its end.
   mailLeftovers(kit, undefined, player => {
     const tomorrow = kit.world.today() + 1;
     const { hires } = staffOf(player);
@@ -116,7 +116,7 @@ export function assistants(kit: EventKit, rule: string) {
   return {
     daysLeft,
     levelOf,
-    /** The share that the assistant adds while hired. */
+    /** The share that the assistant adds, or 0 when he isn't hired. */
     rateOf: (player: Player, id: Assistant) => (daysLeft(player, id) > 0 ? rateAt(levelOf(player, id)) : 0),
     onShow: (player: Player) => staffOf(player).onShow,
     fundOf: (player: Player) => Math.floor(staffOf(player).fund),

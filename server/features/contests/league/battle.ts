@@ -11,7 +11,7 @@ import { worthOfHaul } from '../../../room/Haul';
 import type { Staff } from './assistants';
 import { MERIT, MERIT_BONUS } from './goods';
 
-/** By room: the merit that its throne asks for, and about what the best rival has. The last throne waits for a player. */
+/** By room: the merit that its throne asks for, and what the best rival has. The last throne waits for a player. */
 const THRONES = [
   { need: 150_000, best: 900_000 },
   { need: 500_000, best: 1_800_000 },
@@ -54,7 +54,7 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
     player.push(CmdCode.XXLS_FIGHT_OPEN, buildProto.LeagueFightOpen, { type });
   }
 
-  // The room's screen may ask before its player has a seat.
+  // The room's screen may ask before the player has a seat.
   kit.onPlayer(CmdCode.XXLS_FIGHT_OPEN, {}, ({ player }) => announce(player));
   kit.when('enterRoom', ({ player }) => {
     if (occasion.isOpen(player)) announce(player);

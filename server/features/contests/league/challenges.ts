@@ -22,7 +22,7 @@ const challenge = (category: number, text: string, measure: Measure, need: numbe
   awards: [supplyExp(exp)],
 });
 
-/** All count from the league's first day, so a week's challenges can be made up for later. */
+/** The challenges count from the league's first day, so a player can make up for those of earlier weeks. */
 const CHALLENGES = [
   challenge(SEASON, '参加联赛#天', 'loginDays', 1, 100),
   challenge(SEASON, '参加联赛#天', 'loginDays', 14, 200),
@@ -42,7 +42,7 @@ const asTask = <Row extends { id: number; done: number; need: number }>(row: Row
   needCount: row.need,
 });
 
-/** The tasks that earn supply experience. Tells whether something can be claimed. */
+/** The tasks that earn supply experience. Returns whether something can be claimed. */
 export function challenges(kit: EventKit, staff: Staff) {
   const factorFor = (player: Player) => 1 + staff.rateOf(player, Assistant.SUPPLY);
   const weekOf = (player: Player) => Math.ceil(kit.occasion.dayOf(player) / 7);

@@ -9,13 +9,13 @@ export const writs = amountOf(props.WRIT.id);
 export const balls = amountOf(props.BALL.id);
 export const supplyExp = amountOf(props.SUPPLY_EXP.id);
 
-/** Counted by room. The bonus is the part of the merit that an assistant has added. */
+/** The merit, counted by room, and the part of it that an assistant has added. */
 export const MERIT = 'league.merit';
 export const MERIT_BONUS = 'league.meritBonus';
 
 export const held = ({ wallet }: Player, { id }: { id: number }): Award => ({ id, count: wallet.count(id) });
 
-/** Packs with a limit for each day. Gives their rows, which are `LeagueGoods`. */
+/** Packs with a limit for each day. Returns their rows, which are `LeagueGoods`. */
 export function dailyPacks(kit: EventKit, list: readonly NumberedPack[]) {
   const { rows } = packs(kit, { per: 'day', list });
   return (player: Player) => rows(player).map(({ id, bought, limit }) => ({ lbId: `${id}`, bought, limit }));

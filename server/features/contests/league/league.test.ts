@@ -47,7 +47,7 @@ it('counts what is caught in a rented room as merit of the hall’s room with it
   expect(world.tally.count(peer.player, 'day', MERIT, { rooms: [serverId] })).toBeGreaterThan(0);
 });
 
-it('leads whoever wants merit out of a room that gives none', () => {
+it('leads a player who wants merit out of a room that gives none', () => {
   const { peer } = start();
   peer.player.wallet.give(score(1_000_000));
   peer.enterRoom(MECHA_ROOM.serverId);

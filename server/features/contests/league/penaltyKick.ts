@@ -10,7 +10,7 @@ import { balls, held } from './goods';
 
 const SMALLEST_POOL = 2_000_000;
 const POOL_GAIN = 5000;
-/** In per cent. A client's light never reaches the last row, so that repeats an earlier one. */
+/** The prizes' chances in percent. The client's light never reaches the last row, so it repeats an earlier one. */
 const SHARES = [50, 10, 30, 20, 10];
 
 const RING = [1, 2, 5, 3, 0, 4, 1, 6, 2, 3, 5, 4, 1, 2, 3, 4, 7, 1, 2, 5, 3, 4, 6, 2];
@@ -19,7 +19,7 @@ const CELLS = RING.map((prize, idx) => {
   return { idx, itemId: id, count, weight: weight / RING.filter(other => other === prize).length };
 });
 
-/** The draw on a ring of prizes. Tells whether a player can kick. */
+/** The draw on a ring of prizes. Returns whether a player can kick. */
 export function penaltyKick(kit: EventKit) {
   const { dice } = kit.world;
   const pool = kit.shared(() => ({ beans: SMALLEST_POOL }), { key: 'pool' });
@@ -48,7 +48,7 @@ export function penaltyKick(kit: EventKit) {
   kit.onPlayer(CmdCode.XXLS_DUO_BAO_DO_DRAW, messages, ({ player, request: { times }, reply }) => {
     if (times !== 1 && times !== 10) throw new Refusal('数量有误');
     player.wallet.take(balls(times));
-    // Only the first is shown, so that is the rarest.
+    // The client shows only the first prize, so the rarest comes first.
     const prizeList = Array.from({ length: times }, () => kick(player)).sort((a, b) => a.weight - b.weight);
     const awards = merged(prizeList.map(({ award }) => award));
     player.wallet.give(...awards);

@@ -7,7 +7,7 @@ import { balls, dailyPacks, jade, writs } from './goods';
 
 const FREE_GIFT = [jade(20), writs(1)];
 
-/** A free gift and three packs each day. Tells whether the gift is waiting. */
+/** A free gift and three packs each day. Returns whether the gift is waiting. */
 export function shop(kit: EventKit) {
   const gift = allowance(kit, { key: 'dailyGift', per: 'day', awardsOf: () => FREE_GIFT });
   const packsOf = dailyPacks(kit, [

@@ -15,7 +15,7 @@ import { jade, MERIT, writs } from './goods';
 
 const TOP_STAGE = 5;
 const FIRST_STAGE_MERIT = 500;
-/** These places rise; in the top stage, they are the ones that stay. */
+/** Players at these places rise to the next stage. In the top stage, they are the ones who stay. */
 const LEADING_PLACES = 10;
 
 type Span = readonly [minRank: number, maxRank: number];
@@ -38,7 +38,7 @@ const prizesOf = (stage: number): Prizes => [
   [50, jade(10 * stage)],
 ];
 
-/** The five stages, each with a board of the day's merit and a daily pay. Tells whether something can be claimed. */
+/** The five stages, each with a board of the day's merit and a daily pay. Returns whether something can be claimed. */
 export function stages(kit: EventKit, staff: Staff) {
   const { world, occasion } = kit;
   const careerOf = kit.state(() => ({ stage: 1 }), { key: 'career' });
@@ -67,7 +67,7 @@ export function stages(kit: EventKit, staff: Staff) {
   const rewardStatus = (player: Player) =>
     statusOf(
       claimedBy(player).reward,
-      // What an assistant has saved outlasts his hire.
+      // A player can still claim what an assistant has saved when the assistant's hire is over.
       stageOf(player) > 0 && (staff.daysLeft(player, Assistant.MERIT) > 0 || staff.fundOf(player) > 0),
     );
   const rewardOf = (player: Player) => [diamonds(10), score(staff.fundOf(player))].filter(({ count }) => count > 0);
@@ -123,7 +123,7 @@ export function stages(kit: EventKit, staff: Staff) {
     return { awards };
   });
   mailLeftovers(kit, 'day', takeAll);
-  // What she saves after the day's claim waits for the next day, which the last one hasn't.
+  // What the assistant saves after the day's claim waits for the next day. At the end it is mailed.
   mailLeftovers(kit, undefined, player => {
     const fund = staff.fundOf(player);
     staff.emptyFund(player);
@@ -131,7 +131,7 @@ export function stages(kit: EventKit, staff: Staff) {
   });
 
   kit.when('dayEnds', () => {
-    // Every place is read before anybody moves to another board.
+    // All places must be read before a player moves to another board.
     const standings = world.accounts.players
       .filter(player => occasion.isOpen(player) && stageOf(player) > 0)
       .map(player => ({ player, place: placeOf(player) }));

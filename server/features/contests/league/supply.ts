@@ -21,7 +21,7 @@ const RULE = [
   '4. 兑换次数与礼包限购每日0点重置。',
 ].join('<br/>');
 
-/** The supply's six pages. Tells whether any of them has a dot. */
+/** The supply's six pages. Returns whether any of them has a dot. */
 export function supply(kit: EventKit, staff: Staff) {
   const track = levels(kit);
   const levelOf = (player: Player) => track.info(player).curLevel;
@@ -29,7 +29,7 @@ export function supply(kit: EventKit, staff: Staff) {
   offers(kit);
   giftPacks(kit);
 
-  // Unclaimed experience has counted by now. Its letter would raise the next league's supply, too.
+  // Unclaimed experience has counted by now. Its letter must go, or it would count again in the next league.
   kit.when('runEnds', (player, ended) => {
     if (ended === kit.occasion) kit.world.post.takeBack(player, props.SUPPLY_EXP.id);
   });
@@ -151,7 +151,7 @@ const UNLIMITED_PACK = {
   awards: [supplyExp(1200), score(1_100_000), balls(6)],
 };
 
-/** They ask more than their beans are worth, for the experience. */
+/** These packs cost more than their beans are worth, since they also bring experience. */
 function giftPacks(kit: EventKit): void {
   const limited = dailyPacks(kit, [
     { id: 42721, name: '入门补给', price: 60, limit: 3, awards: [supplyExp(50), score(50_000), jade(20)] },
@@ -160,7 +160,7 @@ function giftPacks(kit: EventKit): void {
   ]);
   kit.offer(UNLIMITED_PACK);
   kit.page(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, player => {
-    // The page takes 0 of 0 for a pack without a limit, and 1 of 1 for one that is sold out.
+    // For the page, 0 of 0 is a pack without a limit, and 1 of 1 is a pack that is sold out.
     const isSoldOut = kit.world.mall.left(player, UNLIMITED_PACK.cid) === 0;
     return {
       libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid, ...(isSoldOut && { bought: 1, limit: 1 }) }],

@@ -19,7 +19,7 @@ const RULE = [
   '3. 雇佣剑仙师兄可提升获得的试炼积分。',
 ].join('<br/>');
 
-/** By tab. A task's `exp` is its trial points. */
+/** The tasks by tab. Their `exp` is trial points. */
 const LISTS: Task[][] = [
   [
     { name: `在${ROOMS_IN_WORDS}获得500战功`, measure: MERIT, rooms: HALL_ROOMS, need: 500, awards: [], exp: 20 },
@@ -58,7 +58,7 @@ const STAGES = [
   { need: 3000, awards: [silverMissiles(1), balls(5)] },
 ];
 
-/** Three lists of daily tasks, whose points open a line of stage awards. Tells whether something can be claimed. */
+/** Three lists of daily tasks, whose points open a line of stage awards. Returns whether something can be claimed. */
 export function trials(kit: EventKit, staff: Staff) {
   const raised = (player: Player, exp: number) => Math.round(exp * (1 + staff.rateOf(player, Assistant.TRIALS)));
   const chores = tasks(kit, {

@@ -10,11 +10,11 @@ export class Heat {
   readonly rivals: Profile[] = [];
   readonly timers: Timers;
   readonly openedAt: number;
-  /** Not known until it is full. */
+  /** `Infinity` until the heat is full. */
   startsAt = Infinity;
-  /** Whether those who weren't there at the start have been called again. */
+  /** Whether the entrants who weren't there at the start have been called again. */
   hasCalledAgain = false;
-  /** In the order in which each has reached his total. */
+  /** The totals, in the order in which the entrants have reached them. */
   private readonly scores = new Map<number, number>();
 
   constructor(
@@ -46,7 +46,7 @@ export class Heat {
     return this.hasStarted && this.msToEnd > 0;
   }
 
-  /** Of equals, whoever was there first stands first. */
+  /** The entrants from the first place. Of equals, the one who reached the total first comes first. */
   get standings() {
     const order = [...this.scores.keys()];
     return this.entrants
@@ -58,7 +58,7 @@ export class Heat {
     return this.standings.findIndex(({ userId }) => userId === id) + 1;
   }
 
-  /** Gives the new total. */
+  /** Adds to an entrant's total, and returns it. */
   add(userId: number, won: number): number {
     const total = (this.scores.get(userId) ?? 0) + won;
     if (won !== 0) this.scores.delete(userId);
@@ -75,7 +75,7 @@ export class Heat {
     this.rivals.push(dice.pick(company.all.filter(profile => !this.rivals.includes(profile))));
   }
 
-  /** A second of play for those at other tables. They win about what steady fire does: the prizes are fair among equals only. */
+  /** Plays a second for rivals at other tables. They win about what steady fire does, so that the match is fair. */
   playRivals(seatedIds: number[]): void {
     const { dice } = this.world;
     for (const { userId } of this.rivals) {

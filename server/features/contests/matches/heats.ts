@@ -11,17 +11,17 @@ import type { Seat } from '../../../room/Seat';
 import { Heat } from './Heat';
 import { beansToFight, MULTIPLE, type Plan } from './plans';
 
-/** How the messages class these matches. */
+/** The class that these matches have in the messages. */
 export const CLASS = 1;
 const SERVER_ID = 502;
-/** From the call to the start; less once everybody sits. */
+/** The time from the call to the start. It is shorter once everybody sits. */
 const CALL_MS = 30_000;
 const SEATED_MS = 8000;
-/** So long after the first enrolment, the last place is left to a friend. */
+/** For so long after the first enrolment, the last place is kept for a friend. */
 const FRIEND_MS = 20_000;
-/** The rows of the board. */
+/** How many rows the board has. */
 const LEADERS = 4;
-/** For the last bullets to land. */
+/** The time in which the last bullets land. */
 const SETTLING_MS = 2500;
 
 const callOf = ({ plan, msToEnd }: Heat) => ({
@@ -41,7 +41,7 @@ function closingWords(hasScored: boolean, awards: readonly Award[]): string {
 export function runHeats({ when, state, world }: Kit) {
   const { rooms, clock } = world;
   const heats = new Set<Heat>();
-  /** The fee of his heat is saved with the player, since a heat ends with the server. */
+  /** The fee is saved with the player, since a heat ends with the server. Then he gets it back. */
   const stakeOf = state(() => ({ fee: [] as Award[] }));
   let lastId = 0;
 
@@ -69,7 +69,7 @@ export function runHeats({ when, state, world }: Kit) {
     load: (seat, shot) => (shot.isBarred ||= !heatAt(seat)?.isRunning),
     settle(seat, haul) {
       const heat = heatAt(seat);
-      // The last bullets land after the end.
+      // Bullets that were fired in time may land after the end.
       const counts = heat?.isRunning || (heat?.hasStarted && !haul.right);
       haul.reply.fishwinscore = heat?.add(seat.player.id, counts ? contestScoreOf(seat, haul) : 0);
     },
@@ -88,7 +88,7 @@ export function runHeats({ when, state, world }: Kit) {
     }
   }
 
-  /** The leaders, and behind them whoever else sits at the table: his board shows both seats' totals. */
+  /** Tells each seat the leaders and everybody at its table, since its board shows the totals of both seats. */
   function tellLeaders(heat: Heat): void {
     const { standings } = heat;
     for (const seat of seatsOf(heat)) {
@@ -104,7 +104,7 @@ export function runHeats({ when, state, world }: Kit) {
       player.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, callOf(heat));
   }
 
-  /** The first call may have come over his fishing, and he has paid for the match. */
+  /** Calls those again who aren't there. They have paid, and the first call may have come while they were fishing. */
   function callAbsent(heat: Heat): void {
     if (heat.hasCalledAgain) return;
     heat.hasCalledAgain = true;
@@ -127,7 +127,7 @@ export function runHeats({ when, state, world }: Kit) {
     heats.delete(heat);
   }
 
-  /** Whoever isn't there to see how it has ended is told by mail. */
+  /** Pays an entrant. If he isn't there to see how the heat has ended, he is told by mail. */
   function reward(heat: Heat, player: Player, seat?: Seat): void {
     const { name, prizes } = heat.plan;
     const order = heat.placeOf(player);
@@ -201,7 +201,7 @@ export function runHeats({ when, state, world }: Kit) {
     heatOf,
     openHeat,
 
-    /** False when the player is in a heat already. */
+    /** Takes the fee and adds the player to a heat. Returns false if he is in one already. */
     enrol(player: Player, plan: Plan): boolean {
       if (heatOf(player)) return false;
       takeEntryFee(player, plan.fee, beansToFight(plan));
@@ -213,7 +213,7 @@ export function runHeats({ when, state, world }: Kit) {
       return true;
     },
 
-    /** False when he isn't in such a match, sits in its room already, or has points there, which may win a prize. */
+    /** Returns false if the player isn't in such a match, sits in its room, or has points that may win a prize. */
     withdraw(player: Player, type: number): boolean {
       const heat = heatOf(player);
       if (heat?.plan.type !== type || heat.hasScored(player) || isSeated(player)) return false;

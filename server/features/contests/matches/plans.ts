@@ -60,8 +60,8 @@ export const PLANS: Plan[] = [
 ];
 
 /**
- * What an entrant keeps beside the fee. Nobody gets relief in a match, and steady fire loses more than a third of its
- * shots once in a hundred matches.
+ * The beans that an entrant must keep beside the fee, since nobody gets relief in a match. Steady fire loses more than
+ * a third of its shots only in one of a hundred matches.
  */
 export const beansToFight = ({ seconds }: Plan): number => (seconds * SHOTS_PER_SECOND * MULTIPLE) / 3;
 

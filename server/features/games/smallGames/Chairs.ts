@@ -9,7 +9,7 @@ export interface Sitter {
   chair: number;
   profile: Profile;
   purse: { score: number };
-  /** Nobody, for a made-up player. */
+  /** Not set for a made-up player. */
   player?: Player;
 }
 
@@ -37,7 +37,7 @@ export class Chairs {
     return this.sitters.filter(({ player }) => player);
   }
 
-  /** Made-up players give up their chairs. */
+  /** Whether a player can sit down. Made-up players give up their chairs for him. */
   get hasRoom(): boolean {
     return this.players.length < CHAIRS;
   }

@@ -8,7 +8,7 @@ import { drawPlans, type Hit, withstands } from './racePlans';
 export const FISH = [1, 2, 3, 4];
 
 export interface Bet {
-  /** Nobody, for a made-up player. */
+  /** Not set for a made-up player. */
   player?: Player;
   fish: number;
   kind: number;
@@ -26,7 +26,7 @@ export class Race {
   readonly bets: Bet[] = [];
   /** The fish in the order of their arrival. */
   readonly ids: number[];
-  /** Bets are taken until the outcome is told. */
+  /** Whether the outcome has been told. Bets are taken until then. */
   isTold = false;
 
   private readonly plans: number[][];
@@ -44,7 +44,7 @@ export class Race {
     return { ids: this.ids, pathes: this.plans.map(step => ({ step })) };
   }
 
-  /** All stakes, in beans. */
+  /** The sum of all stakes, in beans. */
   get turnover(): number {
     return worthOf(this.bets);
   }
@@ -53,7 +53,7 @@ export class Race {
     return this.bets.filter(bet => bet.player === player);
   }
 
-  /** What stands on each fish, and how much of that is fresh. */
+  /** What is staked on each fish, and how much of it is new. */
   book(fresh: Bet[] = [], bets = this.bets) {
     return FISH.map(id => ({
       id,
@@ -64,7 +64,7 @@ export class Race {
     }));
   }
 
-  /** The jackpot's part is shared among all who backed the winner, by their stakes. */
+  /** A winner gets a share of the jackpot's part by his stake. All players who backed the winner share it. */
   winningsOf(player: Player) {
     const [winner] = this.ids;
     const won = on(winner, this.betsOf(player));

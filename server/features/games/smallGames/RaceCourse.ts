@@ -20,10 +20,10 @@ const SECONDS = { betting: 15, introduction: 7, lights: 5, race: 20, payout: 9 }
 const GRACE_MS = 1500;
 const CROWD_MS = 700;
 const CROWD_LEVELS = [6, 5, 2].map((weight, level) => ({ weight, level }));
-/** The pool's share is told before bets are taken, so it must stay below what the odds keep back. */
+/** The pool's share is told before players bet, so it must stay below what the odds keep back. */
 const JACKPOT = { chance: 0.2, rates: [1, 2, 3, 4], feed: 0.004 };
 
-/** What outlasts a race. */
+/** What is kept from race to race. */
 interface Annals {
   jackpot: number;
   winners: number[];
@@ -34,10 +34,10 @@ export interface OpenStakes {
   list: { playerId: number; award: Award }[];
 }
 
-/** What each kind of bet is paid in. */
+/** The currency of each kind of bet. */
 export const CURRENCIES = [PropId.SCORE, PropId.DIAMOND];
 
-/** What he has now of both currencies, and of whatever else has changed. */
+/** What the player has now of both currencies, and of everything else that has changed. */
 export const balancesOf = ({ wallet }: Player, changed: readonly Award[] = []) =>
   wallet.totalsOf({ id: PropId.DIAMOND }, ...changed);
 
@@ -58,12 +58,12 @@ export class RaceCourse {
     return (this.world.clock.now() - this.stage.currentStageBeginAt) / 1000;
   }
 
-  /** The race under way, which begins now if there is none. */
+  /** Returns the running race, or begins one. */
   join(): Race {
     return this.race ?? this.openBetting();
   }
 
-  /** Everybody hears of new bets; a player's own come to him as totals only. */
+  /** Takes new bets and tells everybody of them. A player hears of his own bets only as part of the totals. */
   take(race: Race, bets: Bet[]): void {
     race.bets.push(...bets);
     for (const { player, kind, amount } of bets)
@@ -74,7 +74,7 @@ export class RaceCourse {
     }
   }
 
-  /** A race ends with the server, and its stakes go back to their owners. */
+  /** Gives the stakes of a race back that ended with the last server. */
   refundLostRace(): void {
     if (this.race) return;
     const stakes = this.openStakes().list.splice(0);
@@ -138,7 +138,7 @@ export class RaceCourse {
     for (const player of new Set([...this.parlour.players, ...bettors])) this.pay(player, race);
   }
 
-  /** Who has left gets his winnings by mail, since no other scene expects them. */
+  /** Pays a player. If he has left, his winnings come by mail, since no other scene shows them. */
   private pay(player: Player, race: Race): void {
     const won = race.winningsOf(player);
     const amounts = [score(won.winScore + won.winAwardPoolScore), { id: PropId.DIAMOND, count: won.winDiamond }];

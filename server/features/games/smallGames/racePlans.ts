@@ -4,30 +4,30 @@ import type { Dice } from '../../../core/Dice';
 
 export type Plan = readonly number[];
 
-/** A slowing hit on the fish that arrives in that place, from 0. */
+/** A hit that slows a fish. `place` is the place in which the fish arrives, from 0. */
 export interface Hit {
   place: number;
   segment: number;
   amount: number;
 }
 
-/** The seconds in which each place arrives. */
+/** Between which seconds the fish of each place arrives. */
 const ARRIVALS = [
   [19.9, 19.95],
   [20.15, 20.3],
   [20.35, 20.5],
   [20.55, 20.7],
 ] as const;
-/** A client can show the payout only if its winner arrives between these seconds. */
+/** A client can show the payout only if the winner arrives between these seconds. */
 const [EARLIEST_WIN, LATEST_WIN] = [19.6, 20.3];
 const LEAST_LEAD_SECONDS = 0.04;
-/** A client's race starts up to so many segments after the server's. */
+/** By how many segments a client's race may start after the server's. */
 const LAGS = [0, 1, 2];
 
 const CRUISE = 820;
-/** The first segments, as shares of the cruising speed. */
+/** The speeds of the first segments, as shares of the cruising speed. */
 const RUN_UP = [0.35, 0.7];
-/** Every so many segments a fish is somewhere else in the field, at most so far from its middle. */
+/** After so many segments each fish has another position in the field, at most so far from its middle. */
 const [SPURT_SEGMENTS, SPREAD] = [5, 180];
 
 function distanceAfter(plan: Plan, seconds: number): number {
@@ -54,11 +54,11 @@ function drawPlan(dice: Dice, arrival: number): number[] {
   return speeds.map(speed => Math.round(speed * fit));
 }
 
-/** The plans of a race in which the lead changes hands, the winner's first. */
+/** The plans of a race in which the lead changes hands. The winner's plan is the first. */
 export const drawPlans = (dice: Dice): number[][] =>
   ARRIVALS.map(([from, to]) => drawPlan(dice, dice.between(from, to)));
 
-/** Each client bends the plans by its own hits. This tells whether it would still see the winner win, and on time. */
+/** Whether a client that slows the fish by its own hits would still see the right winner, and on time. */
 export function withstands(plans: readonly Plan[], hits: readonly Hit[]): boolean {
   return LAGS.every(lag => {
     const bent = [...plans];

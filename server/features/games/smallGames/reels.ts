@@ -8,7 +8,7 @@ export const BOTTOMS = [100, 200, 500, 1000, 2000, 5000, 10_000];
 
 const times = (...multiples: number[]) => multiples.map(times => ({ minItemCount: times, maxItemCount: times }));
 
-/** By kind: how often it comes, and what five, four and three in a row pay. Without the jackpot, 91% flow back. */
+/** By kind: its weight, and what five, four and three in a row pay. Without the jackpot, 91% flow back. */
 const SYMBOLS = [
   { weight: 19, pays: times(80, 20, 5) },
   { weight: 16, pays: times(120, 30, 8) },
@@ -32,9 +32,9 @@ export const RULES: FruitRule[] = SYMBOLS.flatMap(({ kind, pays }) =>
 
 export const drawMap = (dice: Dice): number[] => range(1, REELS * ROWS).map(() => dice.weighted(SYMBOLS).kind);
 
-/** The row of equal symbols on a line that pays, wherever it begins. */
+/** Finds the row of equal symbols that pays on a line, wherever it begins. */
 function runOn(kinds: number[]) {
-  // Three of five in a row always take in the middle reel.
+  // Three or more of five in a row always include the middle reel.
   const middle = Math.floor(REELS / 2);
   let [first, last] = [middle, middle];
   while (kinds[first - 1] === kinds[middle]) first--;
@@ -43,7 +43,7 @@ function runOn(kinds: number[]) {
   return rule && { rule, reels: range(first, last) };
 }
 
-/** A share of the jackpot grows with each step of the bet, and leaves the pool at once. */
+/** What a row wins. A higher bet wins a larger share of the jackpot, which leaves the pool at once. */
 function awardFor(rule: FruitRule, bottom: number, pool: { jackpot: number }, dice: Dice): Partial<FruitAward> {
   if (rule.fruitType === FruitKind.FREE) {
     return { awardType: FruitAwardType.FREE, freeCount: dice.integer(rule.minFreeCount, rule.maxFreeCount) };

@@ -21,7 +21,7 @@ const sitDown = (server: TestServer, gameServerId: number, account?: string) =>
 describe('the race', () => {
   function atTheTrack() {
     const server = new TestServer({ scenario: VETERAN });
-    // No jackpot race.
+    // With this roll there is no jackpot race.
     server.roll = 0.9;
     const peer = sitDown(server, 201).send(CmdCode.SAI_YU_SITDOWN_REQ);
     server.roll = undefined;
@@ -80,7 +80,7 @@ describe('the race', () => {
 
   it('shows two players each other’s bets, and shares a jackpot between them by their stakes', () => {
     const server = new TestServer({ scenario: VETERAN });
-    // A jackpot race.
+    // With this roll there is a jackpot race.
     server.roll = 0;
     const peers = ['ann', 'bob'].map(account => sitDown(server, 201, account).send(CmdCode.SAI_YU_SITDOWN_REQ));
     server.roll = undefined;

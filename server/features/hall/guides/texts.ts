@@ -2,7 +2,7 @@ import { BossGuide, MODULEGUIDE_LIST as Group, PanelKind } from '@game/common/da
 import { PropId } from '@game/common/data/props';
 import { PAYBACK_TEXT } from '../../../room/catches';
 
-// All that the guides say. A line holds sixteen characters.
+// The texts of the guides. A line holds sixteen characters.
 
 type StepRow = [id: number, text?: string, taskId?: number];
 
@@ -71,7 +71,7 @@ export const ITEM_STEPS: StepRow[] = [
 const BOSS_SKILLS = '技能可以帮你打出更多伤害\n点这里继续';
 const BOSS_RANK = '这里是伤害排行\n点这里继续';
 
-/** By group: the texts of its steps, from the first. */
+/** The texts of each group's steps, from the first. */
 export const MODULE_STEPS: Record<number, string[]> = {
   [Group.OpenJubaoPen]: ['第一次抽奖的条件已经凑齐啦\n点这里抽奖', '挑一张喜欢的牌吧！'],
   [Group.OpenPackage]: [
@@ -130,7 +130,7 @@ export const MODULE_STEPS: Record<number, string[]> = {
   ],
 };
 
-/** Accounts keep these by their ids, which follow from the order: add new ones at the end. */
+/** Accounts keep these by ids that follow from the order, so add new ones at the end. */
 export const PROP_GUIDES: [propId: number, text: string, button: number, moduleGuideId?: number][] = [
   [PropId.CRYSTAL, '水晶礼券可以兑换奖品\n想要更多道具，去夺宝试试', PanelKind.toHall],
   [PropId.MATCH_CARD, '参赛卡能报名比赛\n也能解锁竞技场', PanelKind.toHall],
