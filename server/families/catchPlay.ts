@@ -35,13 +35,8 @@ export abstract class CatchPlay {
     return this.seat.room.world;
   }
 
-  /** Whether its player has no use for that skill meanwhile. */
-  protected idles(_skillId: number): boolean {
-    return true;
-  }
-
   start(fishId: number): void {
-    this.seat.holds.take(this.hold, ({ id }) => this.idles(id));
+    this.seat.holds.take(this.hold);
     this.begin(fishId);
   }
 

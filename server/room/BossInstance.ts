@@ -57,7 +57,7 @@ export class BossInstance {
     seat.instance = this;
     // The client clears the sea of all bullets.
     seat.recallBullets();
-    seat.holds.take('instance', ({ isInInstance }) => !isInInstance);
+    seat.holds.take('instance');
     seat.player.pushBelongings();
     this.announce({ in: true });
     this.awaitBoss();

@@ -2,12 +2,10 @@ import type { Seat } from './Seat';
 import type { SkillRule } from './Skills';
 
 interface Terms {
-  /** What becomes of the skills that strengthen its shots: their time stands still, or they end and their price comes back. */
-  skills: 'wait' | 'end';
   /** No other play begins meanwhile, neither by a catch nor by the server's offer. */
   isPlay?: boolean;
-  /** The player fires on. */
-  fires?: boolean;
+  /** It is soon over. So a skill for the shots can be used meanwhile, and begins afterwards. */
+  isBrief?: boolean;
   /** A wave would sweep away what it is played with. */
   needsSea?: boolean;
   /** Meanwhile the player can't catch what swims in the room. */
@@ -18,21 +16,21 @@ interface Terms {
 
 const END_MS = 6000;
 
-/** All that may take a seat's cannon, and what that means for everything else. */
+/** All that may take a seat's cannon, and what that means for everything else. Meanwhile the skills for its shots rest. */
 export const HOLDS = {
-  wave: { skills: 'wait' },
-  bankruptcy: { skills: 'wait' },
-  stun: { skills: 'wait' },
-  bossToCome: { skills: 'wait' },
+  wave: {},
+  bankruptcy: {},
+  stun: {},
+  bossToCome: {},
   /** Of the skin's skill, from the press of its button to its use or the next shot. */
-  aim: { skills: 'wait' },
-  missile: { skills: 'wait', isPlay: true },
-  skinSkill: { skills: 'wait', isPlay: true },
-  wheel: { skills: 'wait', isPlay: true, leavesSea: true },
-  crab: { skills: 'end', isPlay: true, fires: true, needsSea: true, showsEndMs: END_MS },
-  table: { skills: 'end', isPlay: true, needsSea: true, leavesSea: true, showsEndMs: END_MS },
-  palace: { skills: 'end', isPlay: true, leavesSea: true },
-  instance: { skills: 'end', isPlay: true, fires: true, leavesSea: true },
+  aim: {},
+  missile: { isPlay: true, isBrief: true },
+  skinSkill: { isPlay: true, isBrief: true },
+  wheel: { isPlay: true, isBrief: true, leavesSea: true },
+  crab: { isPlay: true, needsSea: true, showsEndMs: END_MS },
+  table: { isPlay: true, needsSea: true, leavesSea: true, showsEndMs: END_MS },
+  palace: { isPlay: true, leavesSea: true },
+  instance: { isPlay: true, leavesSea: true },
 } as const satisfies Record<string, Terms>;
 
 export type Hold = keyof typeof HOLDS;
@@ -43,29 +41,32 @@ type Call = (seat: Seat) => void;
 
 /** Who has one seat's cannon. Holds overlap, and each ends only its own. */
 export class Holds {
-  private readonly taken = new Map<Hold, (rule: SkillRule) => boolean>();
+  private readonly taken = new Set<Hold>();
   private endIsShownUntil = 0;
   private readonly waiting = new Set<Call>();
 
   constructor(private readonly seat: Seat) {}
 
-  /** Without `idles`, the player has no use for any skill that strengthens his shots. */
-  take(hold: Hold, idles = (_rule: SkillRule): boolean => true): void {
-    this.taken.set(hold, idles);
-    this.skills.heed(this.seat);
+  take(hold: Hold): void {
+    this.taken.add(hold);
+    this.skills.runOrRest(this.seat);
   }
 
   release(hold: Hold): void {
     if (!this.taken.delete(hold)) return;
     const { showsEndMs = 0 }: Terms = HOLDS[hold];
     this.endIsShownUntil = Math.max(this.endIsShownUntil, this.world.clock.now() + showsEndMs);
-    this.skills.heedSoon(this.seat);
+    this.skills.runOrRestSoon(this.seat, showsEndMs);
   }
 
-  /** What the holds do to a skill that strengthens the shots. */
-  fateOf(rule: SkillRule): Terms['skills'] | undefined {
-    const fates = [...this.taken].filter(([, idles]) => idles(rule)).map(([hold]) => HOLDS[hold].skills);
-    return fates.includes('end') ? 'end' : fates[0];
+  /** Whether they keep the player from firing with that skill. */
+  hinder(rule: SkillRule): boolean {
+    return this.against(rule).length > 0;
+  }
+
+  /** Whether the player has to wait for the end of a play before he can use that skill. */
+  forbid(rule: SkillRule): boolean {
+    return this.against(rule).some(({ isPlay, isBrief }) => isPlay && !(isBrief && rule.isForShots));
   }
 
   get isInPlay(): boolean {
@@ -75,11 +76,6 @@ export class Holds {
   /** In a play, or at the end of one. */
   get isBusy(): boolean {
     return this.isInPlay || this.world.clock.now() < this.endIsShownUntil;
-  }
-
-  /** The player can aim neither a missile nor his skin's skill. */
-  get bansAim(): boolean {
-    return this.terms.some(({ isPlay, fires }) => isPlay && !fires);
   }
 
   get needSea(): boolean {
@@ -113,7 +109,11 @@ export class Holds {
   }
 
   private get terms(): Terms[] {
-    return [...this.taken.keys()].map(hold => HOLDS[hold]);
+    return [...this.taken].map(hold => HOLDS[hold]);
+  }
+
+  private against({ goesWith }: SkillRule): Terms[] {
+    return [...this.taken].filter(hold => !goesWith?.includes(hold)).map(hold => HOLDS[hold]);
   }
 
   private get world() {

@@ -181,7 +181,7 @@ export class Rooms {
     this.seats.set(player, seat);
     if (former) {
       seat.continueFrom(former);
-      this.skills.carryOver(former, seat);
+      for (const [rule, run] of former.skillRuns) seat.skillRuns.set(rule, run);
     }
     return seat;
   }

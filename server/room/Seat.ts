@@ -20,6 +20,7 @@ import { Magazine, type Shot } from './Magazine';
 import { Rights } from './Rights';
 import type { Room } from './Room';
 import { isListed, keyOf, multipleFor } from './RoomRules';
+import type { SkillRule, SkillRun } from './Skills';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
@@ -53,6 +54,8 @@ export class Seat {
   readonly magazine = new Magazine();
   readonly rights = new Rights(this);
   readonly holds = new Holds(this);
+  /** Its last use of each skill. */
+  readonly skillRuns = new Map<SkillRule, SkillRun>();
   private readonly pace: Allowance;
   private shotMultiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */

@@ -30,6 +30,38 @@ it('lets what is used during a wave wait for its end, and sells nothing that wou
   ]);
 });
 
+it('sells a lock to a player who aims a missile, and lets it begin afterwards', () => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { skills } = server.game.world.rooms;
+  const { seat } = server.guest().enterRoom();
+  const lock = () => skills.running(seat, ID.SKILL_LOCKFISH)?.secondsLeft;
+  skills.use(seat, ID.SKILL_GOLDMISSILE);
+  expect([skills.use(seat, ID.SKILL_LOCKFISH) !== undefined, lock()]).toEqual([true, undefined]);
+  server.clock.advance(10_500);
+  expect(lock()).toBe(20);
+});
+
+it('lets the time of a skill go on when its player fires again after a play, or has seen its end', () => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { scenarios, rooms } = server.game.world;
+  const peer = server.guest().enterRoom();
+  const secondsLeft = () => rooms.skills.running(peer.seat, ID.SKILL_ATTACKFURY)?.secondsLeft;
+  const play = () => {
+    scenarios.cue('play luckyCarp', peer.player);
+    server.clock.advance(20_000);
+    peer.send(CmdCode.LUCKY_CARP_GAME_OVER);
+    server.clock.advance(5000);
+    return secondsLeft();
+  };
+  rooms.skills.use(peer.seat, ID.SKILL_ATTACKFURY);
+  expect(play()).toBeUndefined();
+  peer.fire(1);
+  expect(secondsLeft()).toBe(30);
+  expect(play()).toBeUndefined();
+  server.clock.advance(1500);
+  expect(secondsLeft()).toBe(30);
+});
+
 const ROOM = { typeId: 9, serverId: 9501, name: '试炼', minScore: 0, multiples: [10], expRate: 1 };
 
 it.each([
@@ -63,7 +95,7 @@ it('lets the time of a weaker skill wait for the end of a stronger, and sells no
   peer.fire(1);
   expect(use(ID.SKILL_FOURPOWERFUL)).toBe(true);
   expect([running(), use(ID.SKILL_ATTACKFURY)]).toEqual([[[ID.SKILL_FOURPOWERFUL, 20]], false]);
-  server.clock.advance(20_010);
+  server.clock.advance(20_500);
   expect(running()).toEqual([[ID.SKILL_ATTACKDOUBLE, 20]]);
 });
 

@@ -23,18 +23,15 @@ export interface SkillRule {
   describe?: string;
   /** More fields of its entry in the list. */
   record?: Draft<SkillItem>;
-  /**
-   * It strengthens the shots. So its time waits for a player who reconnects or whose page is hidden, and for a cannon
-   * that rests. Any other ends with his line.
-   */
-  outlastsLine?: boolean;
+  /** It strengthens the shots, so its time passes only while the player can fire with it. Any other skill ends with his line. */
+  isForShots?: boolean;
   /** What takes the cannon while it runs. */
   hold?: Hold;
-  /** It is listed inside a private boss instance too. */
-  isInInstance?: boolean;
+  /** The plays in which the player can use it, too. */
+  goesWith?: readonly Hold[];
   /** Without it, every room lists it. */
   isOffered?(seat: Seat): boolean;
-  /** Beside a stronger skill it adds nothing. So it isn't sold then, and its time waits. */
+  /** Beside a stronger skill it adds nothing. So it isn't sold then, and its time stands still. */
   isOutdone?(seat: Seat): boolean;
   /** When it can't be used now: what the player is told, at best what to wait for. Or a `SkillRefusal`. */
   refusal?(seat: Seat, extInfo?: string): string | number | undefined;
@@ -46,18 +43,22 @@ export interface SkillRule {
 
 /** A client's cool-down counts frames, and may be over a little early. */
 const SLACK_MS = 300;
+/** A room that is entered anew, or gets a new list, needs so long for the buttons that tell of a running skill. */
+export const BUTTONS_MS = 500;
 const GROUPS_THAT_COOL_TOGETHER = [SKILL_GROUPS.SKILL_GROUP_MISSILE, SKILL_GROUPS.SKILL_GROUP_LAMP];
 
 const costText = (cost?: Award) => (cost ? `${cost.id},${cost.count}` : '');
 
-/** One use of a skill, from its begin push to its end push. */
+/** A skill at work, from its begin push to its end push. A use whose time has stood still goes on as a new run. */
 export class SkillRun {
   /** They end with the run. */
   readonly timers: Timers;
   readonly beginPush: Draft<SkillUseBegin>;
   readonly endPush: Draft<SkillUseEnd>;
   isOver = false;
-  private seconds = 0;
+  /** Set while its time stands still: so much of it is still to come. */
+  secondsWaiting = 0;
+  private readonly begunAt: number;
   private endsAt = 0;
   private readonly ending: Timers;
 
@@ -65,16 +66,31 @@ export class SkillRun {
     readonly seat: Seat,
     readonly rule: SkillRule,
     readonly cost: Award | undefined,
-    cannonSkillExtInfo?: string,
+    terms: Draft<SkillUseBegin>,
   ) {
-    this.timers = new Timers(seat.room.world);
-    this.ending = new Timers(seat.room.world);
+    const { world } = seat.room;
+    this.timers = new Timers(world);
+    this.ending = new Timers(world);
+    this.begunAt = world.clock.now();
     this.endPush = { id: String(rule.id), uid: seat.player.id };
-    this.beginPush = { ...this.endPush, cannonSkillExtInfo };
+    this.beginPush = { ...this.endPush, ...terms };
+  }
+
+  /** What is still to come of it, while its time passes and while it stands still. */
+  get secondsLeft(): number {
+    return this.isOver ? this.secondsWaiting : this.secondsLeftAt(this.seat.room.world.clock.now());
+  }
+
+  /** Whether its button can't be used again yet. */
+  get isCooling(): boolean {
+    const { rule, begunAt, beginPush, seat } = this;
+    const seconds = beginPush.secondsLeft ?? rule.cd ?? rule.duration;
+    return this.secondsWaiting > 0 || seat.room.world.clock.now() < begunAt + seconds * 1000 - SLACK_MS;
   }
 
   begin(): void {
     const { rule, seat } = this;
+    seat.skillRuns.set(rule, this);
     if (rule.hold) seat.holds.take(rule.hold);
     this.endIn(this.beginPush.secondsLeft ?? rule.duration);
     rule.begin?.(this);
@@ -85,20 +101,9 @@ export class SkillRun {
 
   /** In place of the time that it had left. */
   endIn(seconds: number): void {
-    this.seconds = seconds;
     this.endsAt = this.seat.room.world.clock.now() + seconds * 1000;
     this.ending.cancelAll();
     this.ending.after(seconds * 1000, () => this.end());
-  }
-
-  get secondsLeft(): number {
-    return this.restSince(this.seat.room.world.clock.now()).secondsLeft;
-  }
-
-  /** What a player who has been gone since then has missed of it and has still to come, also if it has ended meanwhile. */
-  restSince(time: number): Wait {
-    const secondsLeft = Math.min(this.seconds, Math.max(0, this.endsAt - time) / 1000);
-    return { since: this.endsAt - secondsLeft * 1000, secondsLeft };
   }
 
   end(): void {
@@ -106,45 +111,32 @@ export class SkillRun {
     this.isOver = true;
     for (const timers of [this.timers, this.ending]) timers.cancelAll();
     const { rule, seat } = this;
-    this.endsAt = Math.min(this.endsAt, seat.room.world.clock.now());
     rule.end?.(this);
-    this.tellEnd();
+    seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
     if (rule.hold) seat.holds.release(rule.hold);
-    else seat.room.world.rooms.skills.heedSoon(seat);
+    seat.room.world.rooms.skills.runOrRestSoon(seat);
   }
 
-  /** One that waits has ended already, but its button still cools down. */
-  payBack(): void {
-    const { isOver, cost, endPush, seat } = this;
-    endPush.isPaidBack = true;
-    if (isOver) this.tellEnd();
-    else this.end();
-    if (cost) seat.player.wallet.give(cost);
+  /**
+   * Ends it before its time. What is left of a skill for the shots waits until its player can fire again, and so does what has
+   * run out since the server last heard of him: his page may have been hidden, or his line dead.
+   */
+  breakOff(): void {
+    const { rule, seat, begunAt } = this;
+    if (rule.isForShots && !seat.isRobot) this.secondsWaiting ||= this.secondsLeftAt(Math.max(begunAt, seat.playedAt));
+    this.end();
   }
 
-  private tellEnd(): void {
-    this.seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
+  private secondsLeftAt(time: number): number {
+    return Math.max(0, this.endsAt - time) / 1000;
   }
 }
 
-/** The time of a skill stands still since then, with so much of it to come. */
-interface Wait {
-  since: number;
-  secondsLeft: number;
-}
+const shotRunsOf = ({ skillRuns }: Seat) => [...skillRuns.values()].filter(({ rule }) => rule.isForShots);
 
-interface Use {
-  run: SkillRun;
-  readyAt: number;
-  wait?: Wait;
-}
-
-const isHeld = ({ run, wait }: Use) => !run.isOver || wait !== undefined;
-
-/** The skills of all features, and what each seat has made of them. */
+/** The skills of all features, and their use at each seat. */
 export class Skills {
   private readonly rules: SkillRule[] = [];
-  private readonly lastUses = new WeakMap<Seat, Map<SkillRule, Use>>();
 
   add(...rules: SkillRule[]): void {
     this.rules.push(...rules);
@@ -166,13 +158,12 @@ export class Skills {
   }
 
   runsOf(seat: Seat): SkillRun[] {
-    return [...(this.lastUses.get(seat)?.values() ?? [])].map(({ run }) => run).filter(run => !run.isOver);
+    return [...seat.skillRuns.values()].filter(run => !run.isOver);
   }
 
-  /** What the seat has paid for: also what waits for its player or his cannon. */
+  /** What the player has paid for and not used up. */
   heldBy(seat: Seat): SkillRule[] {
-    const uses = [...(this.lastUses.get(seat) ?? [])];
-    return uses.filter(([, use]) => isHeld(use)).map(([rule]) => rule);
+    return [...seat.skillRuns.values()].filter(({ secondsLeft }) => secondsLeft > 0).map(({ rule }) => rule);
   }
 
   /** The seat's run of one of these skills. */
@@ -196,107 +187,74 @@ export class Skills {
     const paid = cost && !rule.isPaidLater ? [cost] : [];
     wallet.take(...paid);
 
-    const run = new SkillRun(seat, rule, cost, extInfo);
-    const readyAt = seat.room.world.clock.now() + (rule.cd ?? rule.duration) * 1000 - SLACK_MS;
     this.running(seat, id)?.end();
-    this.lastUses.set(seat, new Map(this.lastUses.get(seat)).set(rule, { run, readyAt }));
     reply?.({ result: 0, treasureUpdate: wallet.totalsOf(...paid) });
+    const run = new SkillRun(seat, rule, cost, { cannonSkillExtInfo: extInfo });
     run.begin();
     if (!seat.isRobot) seat.room.world.tally.add(seat.player, 'skills', 1, { room: seat.room.placeId, kind: id });
-    this.heed(seat);
+    this.runOrRest(seat);
     return run;
+  }
+
+  /** Lets the time of each skill for the shots pass while the seat's player can fire with it, and stand still while he can't. */
+  runOrRest(seat: Seat): void {
+    for (const run of shotRunsOf(seat)) {
+      const { rule, cost, secondsWaiting: secondsLeft } = run;
+      if (!seat.isManned || seat.holds.hinder(rule) || rule.isOutdone?.(seat)) run.breakOff();
+      else if (secondsLeft > 0) new SkillRun(seat, rule, cost, { secondsLeft }).begin();
+    }
+  }
+
+  /** The same when the client has its buttons, and has shown the end of a play for so long. */
+  runOrRestSoon(seat: Seat, showsEndMs = 0): void {
+    seat.room.world.timers.after(showsEndMs + BUTTONS_MS, () => this.runOrRest(seat));
+  }
+
+  /** Tells a client again what runs, since it has got new buttons, or its page was hidden and has fired nothing. */
+  beginAnew(seat: Seat): void {
+    for (const run of shotRunsOf(seat)) run.breakOff();
+    this.runOrRestSoon(seat);
   }
 
   /** The player has left or lost his line. */
   breakOff(seat: Seat): void {
-    for (const [rule, use] of this.lastUses.get(seat) ?? []) this.interrupt(rule, use);
+    for (const run of seat.skillRuns.values()) run.breakOff();
   }
 
-  /** He is back at a hidden page, whose cannon has fired nothing. */
-  makeUpFor(seat: Seat): void {
-    for (const [rule, use] of this.lastUses.get(seat) ?? []) if (rule.outlastsLine) this.interrupt(rule, use);
-    this.heed(seat);
-  }
-
-  /** Lets the time of each paid skill run on or stand still, or gives its price back, as the seat's cannon has use of it. */
-  heed(seat: Seat): void {
-    if (!seat.isManned) return;
-    this.refund(seat, rule => this.fateOf(seat, rule) === 'end');
-    for (const [rule, use] of this.lastUses.get(seat) ?? []) {
-      if (this.fateOf(seat, rule)) this.interrupt(rule, use);
-      else this.resume(seat, rule, use);
-    }
-  }
-
-  /** When all that happens now is over, since whoever is leaving still has his seat. */
-  heedSoon(seat: Seat): void {
-    seat.room.world.timers.after(0, () => this.heed(seat));
-  }
-
-  /** The player leaves for good what waits for him. Most of it is still worth its price. */
-  payBack(seat: Seat): void {
-    this.refund(seat, ({ duration }, { wait }) => wait !== undefined && wait.secondsLeft > duration / 2);
-  }
-
-  /** The fight is over for which he has strengthened his shots. */
+  /** Ends the skills for the shots and returns their price, since the player has no more use for them. */
   giveBack(seat: Seat): void {
-    this.refund(seat, ({ outlastsLine }) => outlastsLine === true);
+    for (const run of shotRunsOf(seat)) if (!run.isOver) run.breakOff();
+    this.payBack(seat, 0);
   }
 
-  /** For a player who gets another seat in the place of his old one. */
-  carryOver(from: Seat, to: Seat): void {
-    this.lastUses.set(to, new Map(this.lastUses.get(from)));
-  }
-
-  private fateOf(seat: Seat, rule: SkillRule): 'wait' | 'end' | undefined {
-    if (!rule.outlastsLine) return undefined;
-    const fate = seat.holds.fateOf(rule) ?? (rule.isOutdone?.(seat) ? 'wait' : undefined);
-    return seat.isRobot && fate === 'wait' ? undefined : fate;
-  }
-
-  /** What has run out since he last played is still to come. */
-  private interrupt({ outlastsLine }: SkillRule, use: Use): void {
-    const rest = use.run.restSince(use.run.seat.playedAt);
-    if (outlastsLine && rest.secondsLeft > 0) use.wait ??= rest;
-    use.run.end();
-  }
-
-  private resume(seat: Seat, rule: SkillRule, { run: old, readyAt, wait }: Use): void {
-    if (!wait) return;
-    const run = new SkillRun(seat, rule, old.cost);
-    run.beginPush.secondsLeft = wait.secondsLeft;
-    this.lastUses.get(seat)?.set(rule, { run, readyAt: readyAt + seat.room.world.clock.now() - wait.since });
-    run.begin();
-  }
-
-  /** Ends what is meant of the skills that run or wait, and returns their price. */
-  private refund(seat: Seat, isMeant: (rule: SkillRule, use: Use) => boolean): void {
-    const uses = [...(this.lastUses.get(seat) ?? [])].filter(([rule, use]) => isHeld(use) && isMeant(rule, use));
-    if (uses.length === 0) return;
-    for (const [rule, { run }] of uses) {
-      // Whoever turns out to have been gone meanwhile isn't given its time as well.
-      this.lastUses.get(seat)?.delete(rule);
-      run.payBack();
+  /** Returns the price of each skill that waits with more than this share of its time to come. */
+  payBack(seat: Seat, share = 1 / 2): void {
+    const unused = [...seat.skillRuns.values()].filter(it => it.secondsWaiting > share * it.rule.duration);
+    if (unused.length === 0) return;
+    for (const { rule, cost, endPush } of unused) {
+      seat.skillRuns.delete(rule);
+      if (cost) seat.player.wallet.give(cost);
+      // The client knows that it has ended, but its button still cools down.
+      seat.push(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, { ...endPush, isPaidBack: true });
     }
     seat.player.pushBackpack();
   }
 
   private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {
-    return this.rules.filter(rule => (isInInstance ? rule.isInInstance : (rule.isOffered?.(seat) ?? true)));
+    return this.rules.filter(rule =>
+      isInInstance ? rule.goesWith?.includes('instance') : (rule.isOffered?.(seat) ?? true),
+    );
   }
 
   private refusalOf(seat: Seat, rule: SkillRule, extInfo?: string): string | number | undefined {
     if (!seat.isRobot && seat.player.record.vip < (rule.vip ?? 0)) return buildProto.SkillRefusal.VIP_TOO_LOW;
     if (rule.isOutdone?.(seat)) return '效果不叠加，请等当前的强化结束';
-    const now = seat.room.world.clock.now();
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
-    const isTaken = [...(this.lastUses.get(seat) ?? [])].some(
-      ([used, use]) => coolsWith(used) && (now < use.readyAt || use.wait),
-    );
+    const isCooling = [...seat.skillRuns.values()].some(run => coolsWith(run.rule) && run.isCooling);
     // Its button says so already, and says nothing to the second tap of a double press.
-    if (isTaken) return buildProto.SkillRefusal.NOT_NOW;
-    if (this.fateOf(seat, rule) === 'end' || (rule.hold && seat.holds.bansAim)) return '请等当前玩法结束';
+    if (isCooling) return buildProto.SkillRefusal.NOT_NOW;
+    if ((rule.isForShots || rule.hold) && seat.holds.forbid(rule)) return '请等当前玩法结束';
     return rule.refusal?.(seat, extInfo);
   }
 }

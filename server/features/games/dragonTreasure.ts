@@ -200,6 +200,8 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     const free = freeDrawsOf(seat.player);
     if (!palaceIsDue.delete(seat) || !free?.freeCount || isContest(seat.room.kind)) return;
     seat.holds.take('palace');
+    // Nothing tells how long the player stays there.
+    world.rooms.skills.giveBack(seat);
     world.timers.after(PALACE_OPENS_MS, () => seat.holds.release('palace'));
     seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
     seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);

@@ -116,6 +116,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     costs: [{ id: missile.prop, count: 1 }, missile.price],
     isPaidLater: true,
     hold: 'missile',
+    goesWith: ['crab'],
     describe: missile.isSweeping ? '全屏轰炸' : '点击目标发射',
     isOffered: hasOpenSea,
     refusal: ({ room: { director } }) => (director.isChangingScene ? AWAIT_FISH : undefined),

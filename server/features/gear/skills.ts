@@ -13,7 +13,7 @@ import type { Robot } from '../../room/Robot';
 import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 import { empower, isOutdone, LASERS } from '../../room/skillPower';
-import { AWAIT_FISH, hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
+import { AWAIT_FISH, BUTTONS_MS, hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const { PIRATES, OCTOPUS, GOLDFROG, PIRATESSHIP } = FISHNAMETYPE;
@@ -32,15 +32,13 @@ const ROBOT_CHANCE = 0.06;
 const ROBOT_LOOKS_MS = 500;
 /** By then his client has noticed. It no longer looks once its lock has ended. */
 const BROKE_MS = LAST_SHOT_MS + 500;
-/** A room that is entered anew needs so long for the buttons that tell of a running skill. */
-const BUTTONS_MS = 500;
 
 const diamonds = amountOf(PropId.DIAMOND);
 const one = (id: number): Award => ({ id, count: 1 });
 
 /** A seat has one locked fish, so its locks run one at a time. */
 const LOCKING = {
-  outlastsLine: true,
+  isForShots: true,
   refusal: (seat: Seat) =>
     seat.room.world.rooms.skills.heldBy(seat).some(({ id }) => LOCKS.includes(id))
       ? '一次只能锁定一条鱼，请等当前的锁定或激光结束'
@@ -57,7 +55,7 @@ const LOCKING = {
 const attack = (id: number) => ({
   id,
   duration: 30,
-  outlastsLine: true,
+  isForShots: true,
   isOutdone: (seat: Seat) => isOutdone(seat, id),
 });
 const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 20, isOffered: hasOpenSea };
@@ -86,7 +84,8 @@ const RULES: SkillRule[] = [
     duration: 20,
     costs: [one(PropId.LOCK), diamonds(2)],
     describe: '点鱼可换目标',
-    isInInstance: true,
+    // Any other strength would multiply what the armed crab is worth.
+    goesWith: ['crab', 'instance'],
   },
   {
     id: ID.SKILL_LOCKSCREEN,
@@ -104,11 +103,11 @@ const RULES: SkillRule[] = [
   },
   {
     id: ID.SKILL_QUICKBULLET,
-    outlastsLine: true,
+    isForShots: true,
     duration: 20,
     costs: [one(PropId.QUICK_BULLET), diamonds(5)],
     describe: '射速提升',
-    isInInstance: true,
+    goesWith: ['instance'],
   },
   { ...attack(ID.SKILL_ATTACKDOUBLE), costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
   { ...attack(ID.SKILL_ATTACKFURY), vip: FURY_VIP, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
@@ -183,8 +182,10 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
 
   // A room that loads an overlay first asks for its skills before it asks for a seat.
   const askedEarly = new WeakSet<Player>();
-  const showList = (seat: Seat, isInInstance: boolean) =>
+  const showList = (seat: Seat, isInInstance: boolean) => {
     seat.push(CmdCode.SKILL_STATUS_LIST, buildProto.SkillListResp, { items: skills.listFor(seat, isInInstance) });
+    skills.beginAnew(seat);
+  };
   onPlayer(CmdCode.SKILL_STATUS_LIST, { request: buildProto.SkillListReq }, ({ player, request }) => {
     const seat = rooms.seatOf(player);
     if (seat?.isPresent) showList(seat, request.type === 1);
@@ -236,13 +237,15 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
   });
-  when('pageShows', seat => skills.makeUpFor(seat));
+  when('pageShows', seat => skills.beginAnew(seat));
+  // At the end of a play, a shot tells that its player has his cannon again.
+  when('fire', seat => seat.holds.isBusy && skills.runOrRest(seat));
   when('enterRoom', seat =>
     world.timers.after(BUTTONS_MS, () => {
       if (seat.room.director.isChangingScene) seat.holds.take('wave');
       restIfBroke(seat);
       showRuns(seat);
-      skills.heed(seat);
+      skills.runOrRest(seat);
     }),
   );
 }

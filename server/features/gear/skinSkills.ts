@@ -155,6 +155,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
     duration: Math.ceil(TIP_SECONDS + skill.seconds[0] - (id === 120 ? 2 : 1)),
     cd: 0,
     hold: 'skinSkill',
+    goesWith: ['crab'],
     describe: describeSkill(skill),
     record: { cannonSkillMultipleHit: 0, cannonSkillHitTimeInterval: id < DRAGON ? 0.3 : 1 },
     refusal(seat, aim = '') {

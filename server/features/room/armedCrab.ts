@@ -2,7 +2,6 @@ import { CrabCannon } from '@game/common/data/catchPlays';
 import { score } from '@game/common/data/props';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { CatchPlay, catchPlay } from '../../families/catchPlay';
 import { feature } from '../../feature';
@@ -38,11 +37,6 @@ class CrabTime extends CatchPlay {
 
   private get promisedShots(): number {
     return SHOTS_PER_SECOND * (SECONDS + EXTRA.seconds * this.extras);
-  }
-
-  /** Only the lock goes with either cannon. Another strength would multiply what the crab is worth. */
-  protected override idles(skillId: number): boolean {
-    return skillId !== SKILL_IDS.SKILL_LOCKFISH;
   }
 
   begin(): void {

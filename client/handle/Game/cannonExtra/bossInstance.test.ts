@@ -4,7 +4,7 @@ import { tell } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
-import { PropId, score } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { range } from '@game/common/range';
@@ -195,16 +195,15 @@ describe('the offer', () => {
 });
 
 describe('the instance', () => {
-  it('gives back the bullets in flight, and the price of a skill that it has no use for', async () => {
-    const { game, seat } = await startRoom({ scenario: 'skills' });
+  it('gives back the bullets in flight', async () => {
+    const { game, seat } = await startRoom();
     const { wallet } = game.player;
-    const before = [wallet.score, wallet.count(PropId.DIAMOND)];
-    await game.tap(await game.until(`skill${SKILL_IDS.SKILL_ATTACKDOUBLE}`));
+    const before = wallet.score;
     await game.tap(MIDDLE);
     offerBossInstance(seat);
-    expect([wallet.score < before[0], wallet.count(PropId.DIAMOND) < before[1]]).toEqual([true, true]);
+    expect(wallet.score).toBeLessThan(before);
     await game.until('6000/6000', 15_000);
-    expect([wallet.score, wallet.count(PropId.DIAMOND)]).toEqual(before);
+    expect(wallet.score).toBe(before);
     await expectSettled(game);
   });
 

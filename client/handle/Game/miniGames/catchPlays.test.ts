@@ -1,4 +1,3 @@
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { score } from '@game/common/data/props';
@@ -141,18 +140,15 @@ describe('the lucky carp', () => {
 it.each([
   ['earthGod', [ID.SKILL_LOCKFISH, ID.SKILL_QUICKBULLET]],
   ['armedCrab', [ID.SKILL_QUICKBULLET]],
-] as const)('gives the price of a skill back that the play %s cuts off', async (play, idle) => {
+] as const)('lets the time of a skill that the play %s has no use for stand still', async (play, idle) => {
   const { game } = await startRoom({ scenario: 'skills' });
   const used = [ID.SKILL_LOCKFISH, ID.SKILL_QUICKBULLET];
-  const left = () => used.filter(id => BackpackManager.getUserItemCount(GameUtil.getSkillPropId(id)!) === 19);
   for (const id of used) {
     await game.tap(await game.until(`skill${id}`));
     await game.step(600);
   }
-  expect(left()).toEqual(used);
   await game.cue(`play ${play}`);
   await game.step(500);
-  expect(left()).toEqual(used.filter(id => !idle.includes(id)));
   // What goes on in the play begins again with it.
   const icons = () => game.get('LeftDuration').children.filter(icon => icon.isValid);
   await game.until(() => icons().length === used.length - idle.length);

@@ -178,7 +178,7 @@ export class Skill extends WebsocketComponent {
   private begin(isOwn: boolean, secondsLeft: number): void {
     const { skillId } = this;
     const chairId = chairOf(isOwn);
-    // After a lost line, a use goes on where it was, and so does its cool-down.
+    // A use whose time has stood still goes on where it was, and so does its cool-down.
     if (isOwn && secondsLeft > 0) this.startCD(secondsLeft);
     if (isOwn) events.emit(ConstantVals.CHANGE_SKILL_STATUS, { skillId, isInUse: true });
     else if (this.aim) events.emit(ConstantVals.SKILL_MISSILE_READY_PLAYANIM, { skillId, chairId });

@@ -125,7 +125,9 @@ it.each(Object.keys(INTERRUPTIONS))('%s: leaves a player each skill that he has 
     const secondsLeft = game.world.rooms.skills.running(seat, id)?.secondsLeft;
     const shown = icons.filter(icon => icon.skillId === id).map(icon => Number(icon.timeLabel.string));
     const isCooling = game.find(`skill${id}`)?.component(Skill).cd.node.active ?? false;
-    if (secondsLeft === undefined) expect([id, held(id), shown, isCooling]).toEqual([id, before[i], [], false]);
+    const waits = game.world.rooms.skills.heldBy(seat).some(rule => rule.id === id);
+    if (waits && secondsLeft === undefined) expect([id, shown]).toEqual([id, []]);
+    else if (secondsLeft === undefined) expect([id, held(id), shown, isCooling]).toEqual([id, before[i], [], false]);
     else expect([id, shown.length, Math.abs(shown[0] - secondsLeft) < 2]).toEqual([id, 1, true]);
   }
 
@@ -176,7 +178,7 @@ it.each([
   appState.hidden = true;
   await game.step(ms);
   appState.hidden = false;
-  await game.step(500);
+  await game.step(600);
   expect(Math.abs(before - secondsLeft())).toBeLessThan(1);
 });
 

@@ -164,20 +164,23 @@ describe('a button', () => {
     expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
   });
 
-  it('is ready again after a visit to the boss instance, which has paid it back', async () => {
+  it('goes on after a visit to the boss instance, and says so on a slow line, too', async () => {
     const { game, seat } = await seated();
-    for (const id of [ID.SKILL_QUICKBULLET, ID.SKILL_ATTACKDOUBLE]) await use(game, id);
+    await use(game, ID.SKILL_ATTACKDOUBLE);
     await game.tap('lasersToggle');
     await game.step(300);
+    game.network.latencyMs = 500;
     offerBossInstance(seat);
     await game.tap('立即挑战');
     await game.until('6000/6000');
-    expect(game.find(`skill${ID.SKILL_ATTACKDOUBLE}`)).toBeUndefined();
+    expect([game.find(`skill${ID.SKILL_ATTACKDOUBLE}`), iconsIn(game, 'LeftDuration')]).toEqual([undefined, 0]);
     await game.tap('离开');
-    await game.until(`skill${ID.SKILL_ATTACKDOUBLE}`);
+    await game.until('消耗与威力x2');
+    await game.step(500);
     expect(game.find(`skill${ID.SKILL_DOUBLEPOWERFUL}`)).toBeDefined();
-    for (const id of [ID.SKILL_QUICKBULLET, ID.SKILL_ATTACKDOUBLE]) await use(game, id);
-    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(3);
+    expect(iconsIn(game, 'LeftDuration')).toBe(1);
+    await use(game, ID.SKILL_ATTACKDOUBLE);
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
   });
 
   it('ends the fury’s price with the connection', async () => {
