@@ -16,7 +16,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 const medals = amountOf(props.MEDAL.id);
 const rooms = [AZURE_ROOM.serverId];
 const BOSS = { kind: FISHNAMETYPE.AZUREDRAGON, seconds: 60, pathId: 0, isStanding: true };
-/** A catch pays his worth times one of these. He is as much harder to catch as they are on average. */
+/** A catch pays the dragon king's worth times one of these, and he is harder to catch by their average. */
 const BOUNTIES = [1, 1, 1, 2, 3];
 const AVERAGE_BOUNTY = 1.6;
 /** The blocks of the medal wheel. The more a block holds, the rarer it is. */
@@ -25,14 +25,14 @@ const WHEEL = [10, 50, 20, 100, 15, 30, 25, 200];
 const LEAST_WORTH = 30;
 const SCORE_PER_POINT = 1000;
 const POINTS_TO_BE_RANKED = 10_000;
-/** By box type, from 1. Its score is up to a half more or less. */
+/** The boxes by their types, from 1. A box pays up to a half more or less than its usual score. */
 const BOXES = [
   { costMedal: 30, usualScore: 50_000, extra: locks(2) },
   { costMedal: 100, usualScore: 180_000, extra: silverMissiles(1) },
   { costMedal: 300, usualScore: 600_000, extra: goldMissiles(1) },
 ];
 
-/** In 青龙闹海 the dragon king comes by the clock. His medals open boxes, and big fish bring points for a rank. */
+/** In 青龙闹海 the dragon king comes by the clock. His medals open boxes, and big fish bring points for a ranking. */
 export const azureDragon = feature('azureDragon', kit => {
   const { world, onPlayer, onSeat, when, scenario } = kit;
   const plays = roomPlay(kit, '青');
@@ -62,7 +62,7 @@ export const azureDragon = feature('azureDragon', kit => {
       [1, medals(600), goldMissiles(3)],
       [3, medals(300), goldMissiles(1)],
       [10, medals(100), silverMissiles(1)],
-      // The page promises a place to everybody with enough points.
+      // The page promises a place to every player with enough points.
       [Infinity, medals(30), brassMissiles(1)],
     ],
   });
@@ -101,7 +101,7 @@ export const azureDragon = feature('azureDragon', kit => {
 
   onSeat(CmdCode.QING_LONG_REMAIN_TIME_INFO, { reply: buildProto.QingLongBossInfoResp }, ({ seat, reply }) => {
     const { boss, ms } = timetable.statusIn(seat.room);
-    // Clients see the boss off one second after their count has ended, when it must still be there.
+    // Clients see the boss off one second after their count has ended, so the seconds are rounded down.
     reply({ bossStatus: Number(boss !== undefined), remainTime: Math.floor(ms / 1000) });
   });
   onPlayer(

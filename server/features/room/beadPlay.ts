@@ -8,7 +8,7 @@ import type { Seat } from '../../room/Seat';
 import { seatForCue } from '../../scenarios/Scenario';
 
 const BEADS = 5;
-/** Five of them make about the fish's worth. */
+/** What a bead pays, as a multiple. Five beads pay about the fish's worth. */
 const MULTIPLES = [
   { value: 20, weight: 30 },
   { value: 30, weight: 25 },
@@ -18,12 +18,12 @@ const MULTIPLES = [
   { value: 200, weight: 3 },
   { value: 300, weight: 2 },
 ];
-/** Longer than the whole play. */
+/** The latest end of a play. It is longer than the whole show. */
 const DEADLINE_MS = 60_000;
-/** By then, a client that is back has said again that it is over, if a lost line has swallowed that. */
+/** By then, a client that is back has reported again that its play is over, if the lost line swallowed the report. */
 const SAID_AGAIN_MS = 1500;
 
-/** The monk's catch pays through his five beads: when the client closes the play, or else when its player goes or after a while. */
+/** The monk's catch pays through his five beads: when the client closes the play, the player leaves, or time is up. */
 export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => {
   const owed = new WeakMap<Player, { seat: Seat; won: number; rate: number[] }>();
 
@@ -58,7 +58,7 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     begin(seat, haul.bullet.multiple);
   });
   when('leaveRoom', ({ player }) => pay(player));
-  // The line may have lost it. A client that still plays takes no second one.
+  // The client may have lost the play with its line. One that still plays ignores the second call.
   when('enterRoom', seat => world.timers.after(SAID_AGAIN_MS, () => show(seat)));
   onPlayer(CmdCode.SEASON_ROOM_LZS_AWARD, {}, ({ player }) => pay(player));
   cue('link the monk’s beads', player => {

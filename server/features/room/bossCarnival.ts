@@ -24,15 +24,15 @@ export const CARNIVAL_ROOM = {
   expRate: 2,
   minVip: 1,
 };
-/** It rests for some hours of the night. */
+/** The room is closed during these hours of the night. */
 const [CLOSES_AT, OPENS_AT] = [3, 6];
 const BIG_FISH = [18, 19, 21, 23, 75];
-/** The pool begins each day anew, and the other tables feed it too. */
+/** The pool begins anew each day. `perSecond` is what the other tables feed it. */
 const POOL = { seed: 20_000_000, perSecond: 437, shareOfStakes: 0.03 };
 
 /**
- * Catches fill a bar by what they pay in multiples of their stake, so a skill counts as the hits that have charged it, and
- * a missile by its beans. A full bar is a draw from the room's pool, at the average stake of those catches.
+ * Catches fill a bar by what they pay in multiples of their stake. A skill's stake is that of the hits that charged it,
+ * and a missile's its beans. A full bar is a draw from the room's pool, at the average stake of those catches.
  */
 export const bossCarnival = feature('bossCarnival', kit => {
   const { world, when, onPlayer, onSeat } = kit;
@@ -78,7 +78,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
   when('fire', (seat, shot) => isCarnival(seat) && (day().fed += stakeOf(shot) * POOL.shareOfStakes), {
     robots: true,
   });
-  // What goes into the pool is paid out of the hits.
+  // The hits pay less by what the shots put into the pool.
   when('hitting', (seat, hit) => isCarnival(seat) && withhold(hit, POOL.shareOfStakes));
   when(
     'caught',

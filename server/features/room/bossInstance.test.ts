@@ -11,7 +11,7 @@ import { SHOTS_FOR_OFFER } from './bossInstance';
 const answer = (peer: ScriptedPeer, opt: number) =>
   peer.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt });
 
-/** Whether his next catch brings the offer. */
+/** Whether the player's next catch brings the offer. */
 function isOffered(peer: ScriptedPeer): boolean {
   const { seat } = peer;
   peer.heard();

@@ -12,13 +12,13 @@ import { isOrdinary } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** The shots that earn an offer, some minutes of play, and those after a whole fight or a refusal. */
+/** How many shots earn the first offer, and the next one after a whole fight or a refusal. */
 export const SHOTS_FOR_OFFER = { first: 800, later: 2000 };
-/** What both fights pay beyond their shots, as a share of those that have earned them, whose hits pay so much less. */
+/** What both fights pay beyond their shots, as a share of the shots that have earned them. Hits pay so much less. */
 const GAIN_SHARE = 0.025;
-/** The offer waits until the player can pay for both fights. */
+/** A player gets the offer only when he can pay for so many shots, which suffice for both fights. */
 const SHOTS_NEEDED = 150;
-/** In which the owner of a private room may renew it after the fights. */
+/** The time that the owner of a private room has left to renew it after the fights. */
 const SECONDS_TO_RENEW = 30;
 
 export function offerBossInstance(seat: Seat): void {
@@ -26,11 +26,11 @@ export function offerBossInstance(seat: Seat): void {
   seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
 }
 
-/** The room's end would cut the fights short, and their player would see neither its clock nor the offer to renew. */
+/** Whether the room stays open long enough. Its end would cut the fights short, and they hide the offer to renew it. */
 const isTimeLeft = ({ room: { kind } }: Seat): boolean =>
   (kind.secondsLeft?.() ?? Infinity) > INSTANCE_OFFER_MS / 1000 + LONGEST_INSTANCE_SECONDS + SECONDS_TO_RENEW;
 
-/** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
+/** Offers the private boss instance and answers its commands. Its rules lie in `BossInstance`. */
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
   const progressOf = state(() => ({ stakes: 0, isDue: false, pauseShots: 0 }));
   const counts = (seat: Seat) => !seat.instance && isOrdinary(seat.room.kind) && !seat.isGuided;
@@ -49,24 +49,24 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
     if (!progress.isDue && !isEarned) return;
     if (seat.room.director.isInFormation || seat.isBoundToSea || !isTimeLeft(seat)) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
-    // He may never see it: something else may lie over the room until it is too late.
+    // The shots are used up with the offer, though something else may lie over the room until it is too late.
     Object.assign(progress, { stakes: 0, isDue: false });
     offerBossInstance(seat);
   });
 
   function enter(seat: Seat): void {
     if (!seat.isManned) return;
-    // The wave that is rolling over his screen would sweep the boss away.
+    // The wave that is rolling over the player's screen would sweep the boss away.
     if (seat.room.director.isChangingScene) return void world.timers.after(WAVE_SECONDS * 1000, () => enter(seat));
-    // Only now, since he may have chosen another multiple during the wave.
+    // The price is taken after the wave, since the player may have chosen another multiple meanwhile.
     const price = (SHOTS_FOR_OFFER.later - SHOTS_FOR_OFFER.first) * seat.multiple;
     seat.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: CannonBossOption.ENTER });
-    // The next one is earned by the stake of this fight, or cheap shots would lead to dear ones. Whoever loses his line
-    // in the middle of it pays for no more than he has fought.
+    // The next offer is earned at this fight's stake, or cheap shots would lead to dear fights. A player who loses his
+    // line in the middle pays only for what he has fought.
     new BossInstance(seat, drawn => (progressOf(seat.player).stakes = -price * drawn)).begin();
   }
 
-  /** The first catch after what he is in the middle of brings the offer again. */
+  /** Offers the instance again at the first catch after the player's present play or fight. */
   function postpone(player: Player): void {
     const msgContent = '当前玩法结束后，将再次邀请您进入副本';
     progressOf(player).isDue = true;
@@ -86,7 +86,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
         if (!isOffered) throw new Refusal('副本已关闭');
         return seat.isBoundToSea ? postpone(player) : enter(seat);
       }
-      // Whoever says no has his peace for as long at any multiple.
+      // A player who declines isn't asked again for so many shots, at any multiple.
       if (isOffered && opt === CannonBossOption.DECLINE) progressOf(player).pauseShots = SHOTS_FOR_OFFER.later;
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
       if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();
@@ -96,7 +96,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
 
   onSeat(CmdCode.CANNON_BOSS_SCENE_INFO, {}, ({ seat, player }) => {
     if (seat.instance) return seat.instance.showScene();
-    // It ended during the client's entry effect, when no panel was there to hear of it.
+    // The instance ended during the client's entry effect, when no panel was there to hear of it.
     seat.push(CmdCode.CANNON_BOSS_STATUS_CHANGE, buildProto.CannonBossStatusChangeRes, { userId: player.id });
   });
 

@@ -32,9 +32,9 @@ export const bowPlay = feature('bowPlay', kit => {
   const { world, onPlayer, onSeat, when, state, drop, scenario } = kit;
   const plays = roomPlay(kit, '万');
   const forgeOf = state(() => ({ progress: 0 }));
-  /** The emperor for whom a seat has put on its bow. */
+  /** For each seat that wears its bow, the emperor for whom it was put on. */
   const aimedAt = new WeakMap<Seat, Fish>();
-  /** The seats whose bow has hit him. */
+  /** The seats whose bow has hit the emperor. */
   const strikers = new WeakSet<Seat>();
   const bowCountOf = ({ wallet }: Player) => wallet.count(props.BOW.id);
   const treasure = heavenlyTreasure(kit);
@@ -87,13 +87,13 @@ export const bowPlay = feature('bowPlay', kit => {
     });
   }
 
-  /** Whoever goes before his emperor may have lost his line, or another room turns him away. */
+  /** Lets a player keep his bow who goes before the emperor does. He may have lost his line, or be turned away. */
   function forgetHits(seat: Seat): void {
     const emperor = aimedAt.get(seat);
     if (emperor && emperor.leavesAt >= world.clock.now()) strikers.delete(seat);
   }
 
-  /** A bow that never hit its emperor is given back. */
+  /** Takes the bow off. If it never hit its emperor, the player gets it back. */
   function release(seat: Seat): boolean {
     const isWorn = aimedAt.delete(seat);
     const isSpent = strikers.delete(seat) || seat.isRobot;
@@ -134,7 +134,7 @@ export const bowPlay = feature('bowPlay', kit => {
     forgetHits(seat);
     release(seat);
   });
-  // Its seat may be kept for longer than the emperor stays.
+  // After a lost line, the player's seat may be kept for longer than the emperor stays.
   when('logout', player => {
     const seat = world.rooms.seatOf(player);
     if (seat) forgetHits(seat);
@@ -150,7 +150,7 @@ export const bowPlay = feature('bowPlay', kit => {
   onSeat(CmdCode.HOU_YI_FIGHTING_INFO, { reply: buildProto.HouYiFightingInfoResp }, ({ seat, reply }) => {
     const { boss, ms } = timetable.statusIn(seat.room);
     reply({ bowCount: bowCountOf(seat.player), nextAppearTime: boss ? 0 : Math.round(ms) });
-    // Whoever sits down now has not seen the other seat take its bow.
+    // A player who sits down now has not seen the other seat put on its bow.
     if (boss && seat.opposite && aimedAt.get(seat.opposite) === boss) showBow(seat.opposite, seat);
   });
   onSeat(
@@ -167,7 +167,7 @@ export const bowPlay = feature('bowPlay', kit => {
       player.pushBackpack();
     },
   );
-  // A robot has no screen on which to see the emperor go.
+  // A robot has no client that reports when the emperor is gone, so the player's report serves for both.
   onPlayer(CmdCode.HOU_YI_FIGHTING_REMOVE_BOW, {}, ({ player }) => {
     const seat = world.rooms.seatOf(player);
     for (const wearer of [seat, seat?.room.robot?.seat]) if (wearer) takeOff(wearer);

@@ -7,12 +7,12 @@ import { mayBeginPlay } from '../../room/Haul';
 import type { Seat } from '../../room/Seat';
 
 const { CARDFISH } = FISHNAMETYPE;
-/** In multiples of the cannon. The zero ends the game and takes all. */
+/** The cards in multiples of the cannon. The zero ends the game and takes everything. */
 const DECK = [10, -5, 40, 0, 20, -10];
 const STAKE = 20;
 /** About what a game pays to a player who stops in time. */
 const USUAL_WIN = 32;
-/** For each card. Whoever fires automatically and looks away has asked for no game. */
+/** How long a player may think about each card. One who fires automatically and looks away has asked for no game. */
 const PATIENCE_MS = 30_000;
 
 interface Game {
@@ -21,7 +21,7 @@ interface Game {
   deadline: Timers;
 }
 
-/** The catch of a card fish deals a game. It is paid once: at a quit, when its player goes, or when he thinks too long. */
+/** The catch of a card fish deals a game. It is paid when the player quits or leaves, or thinks for too long. */
 export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
   const games = new WeakMap<Seat, Game>();
 
@@ -39,7 +39,7 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
 
   function awaitCard(seat: Seat, { deadline }: Game): void {
     deadline.cancelAll();
-    // The client then shows what he has won.
+    // On this push, the client shows what the player has won.
     deadline.after(PATIENCE_MS, () => seat.push(CmdCode.CARD_FISH_QUIT, buildProto.UserQuitResp, settle(seat)));
   }
 

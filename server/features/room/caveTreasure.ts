@@ -21,7 +21,7 @@ const tokens = amountOf(props.CAVE_TOKEN.id);
 const swords = amountOf(props.DEMON_SWORD.id);
 const stamina = amountOf(props.FINE_FIRE.id);
 
-/** A sword is earned by this much score from catches. It brings a share of that, and the hits pay so much less. */
+/** A sword is earned by so much score from catches. It brings `SWORD_SHARE` of that, and the hits pay so much less. */
 const SCORE_PER_SWORD = 120 * ROOM.multiples[0];
 const SWORD_SHARE = 0.015;
 const SWORD = { damage: [80, 120], critChance: 0.15, critFactor: 2 } as const;
@@ -102,7 +102,7 @@ function swordsFor(player: Player, fireCount: number): number {
   return fireCount === FireType.all ? held : 1;
 }
 
-/** Strikes until the blood or the swords are gone. */
+/** Strikes until the boss's blood or the swords are used up. */
 function strike({ world: { dice } }: Kit, most: number, blood: number) {
   const blow = { spent: 0, damage: 0, isCrit: false };
   for (; blow.spent < most && blow.damage < blood; blow.spent++) {
@@ -158,7 +158,7 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     ].filter(({ count }) => count > 0);
   }
 
-  // The swords that have wounded the last boss have brought nothing yet.
+  // Swords that have only wounded the last boss have brought nothing yet, so the wounds are worth their part.
   mailLeftovers(kit, 'day', player => {
     const boss = bossAt(chainOf(player).level, 0);
     return partOf(spoilsOf(boss), drain(chainOf(player), 'wounds') / boss.totalBlood);
@@ -251,7 +251,7 @@ function luckyBag(kit: Kit): void {
   const held = ({ wallet }: Player) => wallet.count(props.CAVE_TOKEN.id);
   let winners: YaoKuNews[] = [];
 
-  /** The newest last. Made-up winners fill what the real ones leave. */
+  /** The latest winners, the newest last. Made-up winners fill the places that real ones leave. */
   function news(): YaoKuNews[] {
     const slot = Math.floor(world.clock.now() / NEWS.madeUpEveryMs);
     const dice = world.company.dice('cave bag prizes', slot);
@@ -286,7 +286,7 @@ function luckyBag(kit: Kit): void {
 
 const asItem = ({ id, count }: Award) => ({ itemId: id, count });
 
-/** The first of each kind's packs. */
+/** The id of the first pack of each kind. */
 const [SWORD_PACKS, STAMINA_PACKS] = [10_063_001, 10_063_101];
 const FIRST_PACKS: Partial<Record<number, number>> = {
   [TowerGiftType.swords]: SWORD_PACKS,
@@ -322,7 +322,7 @@ function tower(kit: Kit): void {
     return { ...floorAt(level), currLevel: level, levelState: Number(isOpen), leftBomb: heldBy(player), points };
   }
 
-  // A floor that was paid for and has not fallen. One that was never struck at gives its price back.
+  // A floor that was paid for and has not fallen is worth its part. If it was never struck at, its price comes back.
   mailLeftovers(kit, 'day', player => {
     const climb = climbOf(player);
     if (!climb.isOpen) return [];

@@ -9,7 +9,7 @@ import type { Right } from '../../room/Rights';
 const { DRILLINGBIT } = FISHNAMETYPE;
 const AIM_SECONDS = 10;
 const FLIGHT_SECONDS = 10;
-/** The drill lands before it can be aimed, and may have to be loaded first. */
+/** The latest moment to fire. The drill lands before it can be aimed, and may have to be loaded first. */
 const AIM_DEADLINE = AIM_SECONDS + 12;
 const ROBOT = { aimSeconds: 6, claimMs: 600 };
 
@@ -38,12 +38,12 @@ class DrillFlight extends CatchPlay {
     this.endIn(FLIGHT_SECONDS + 0.5);
     const shot = { chairId: seat.chair, bulletx, bullety, bulletangle };
     seat.push(CmdCode.DRILL_FISH_FIRE_DRILL, buildProto.FireDrillResp, shot);
-    // Unlike a bullet, a drill is not mirrored by the client that hears of it.
+    // The other client doesn't mirror a drill by itself, as it does a bullet.
     const mirrored = { ...shot, bulletangle: -bulletangle };
     seat.opposite?.push(CmdCode.DRILL_FISH_OTHER_PLAYER_FIRED_DRILL, buildProto.FireDrillResp, mirrored);
   }
 
-  /** The blast pays what the flight has left of the budget. */
+  /** Ends the play with a blast. It pays what the flight has left of the budget. */
   protected settle(): void {
     const drilled = this.right?.won ?? 0;
     const rest = Math.round(this.budget * (this.right?.unspent ?? 1)) * this.multiple;
@@ -54,7 +54,7 @@ class DrillFlight extends CatchPlay {
     this.seat.room.broadcast(CmdCode.DRILL_FISH_GAME_OVER, buildProto.DrillFishGameOver, end);
   }
 
-  /** No client tests another seat's drill against the fish. */
+  /** Fires for a robot, and claims its fish, since no client tests another seat's drill. */
   private fireAsRobot(): void {
     const { dice } = this.world;
     const { robot } = this.seat.room;

@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { CatchPlay, catchPlay } from '../../families/catchPlay';
 import { feature, Refusal } from '../../feature';
 
-/** With a first draw that never loses, a play pays two thirds of their sum on average: the fish's worth. */
+/** The first draw never loses. So a play pays two thirds of the cards' sum on average, which is the fish's worth. */
 const CARDS = [10, 15, 20, 30, 50, 100, 0, 0];
 const BIG_CARD = 50;
 const TURN_DEADLINE = 60;
@@ -34,7 +34,7 @@ class Blessing extends CatchPlay {
     this.robotWaits(ROBOT_SECONDS, () => this.end());
   }
 
-  /** A client that missed the end draws the losing card once more. */
+  /** Draws a card. A client that missed the end of its play gets the losing card once more. */
   draw() {
     const { dice } = this.world;
     const cardMulti = this.isOver ? 0 : this.turnCard();
@@ -52,7 +52,7 @@ class Blessing extends CatchPlay {
     };
   }
 
-  /** A play that is cut short is drawn to its end. */
+  /** Draws a play that is cut short to its end. */
   protected settle(): void {
     while (!this.hasLost) this.turnCard();
     this.payWin(this.won);

@@ -2,7 +2,7 @@ import { FISHNAMETYPE as Kind } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 
-/** The pirate ship has a banner of its own. */
+/** The fish that are announced. The pirate ship has a banner of its own. */
 const ANNOUNCED = [
   Kind.ALLSCREENBOMFISH,
   Kind.CHANGE,
@@ -38,7 +38,7 @@ const ANNOUNCED = [
   Kind.MIN_LOONG,
 ];
 
-/** By kind: what it says, one after the other. "#" parts the choices of a fish. */
+/** By kind, what a fish says, one text after the other. "#" separates the choices of a fish. */
 type Lines = Record<number, string[]>;
 
 const FISH_LINES: Lines = {
@@ -49,7 +49,7 @@ const FISH_LINES: Lines = {
   [Kind.LANDGOD]: ['此地有宝#老夫来送财啦'],
 };
 
-/** Where their heads are on a fish that swims to the right. The client takes 70 off x, and 200 off the crocodile's. */
+/** Where the head is on a fish that swims to the right. The client takes 70 off x, and 200 off the crocodile's. */
 const HEADS = {
   [Kind.MERMAID]: { x: 220, y: 10 },
   [Kind.CROCODILE]: { x: 300, y: 20 },

@@ -26,11 +26,11 @@ const MULTIPLES: Partial<Record<PokerType, number[]>> = {
 };
 /** Of all hands, 48% are unmatched, 48% pairs and 4% three of a kind. */
 const AVERAGE_MULTIPLE = 0.48 * 1 + 0.48 * 4 + 0.04 * 25;
-/** What its hand adds to the worth of a seal. */
+/** What the hand adds to the worth of a seal. */
 const handWorthOf = (kind: number) => (STAKES[kind] ?? 0) * AVERAGE_MULTIPLE;
-/** A hand's points are its score by this. */
+/** A hand brings a point for so much score. */
 const SCORE_PER_POINT = 50;
-/** The panel hears of a new best when the points have flown to it. */
+/** The panel hears of a new best only when the points have flown to it. */
 const SHOW_MS = 5500;
 const FEED = { length: 10, madeUpEveryMs: 6000 };
 const HITS_IN_SCENARIO = 3;
@@ -47,7 +47,7 @@ interface FeedEntry extends Hand {
   fishType: number;
 }
 
-/** Sorted, so that the cards of a pair lie next to each other. */
+/** A hand of these values, sorted so that the cards of a pair lie next to each other. */
 function handOf(values: number[]): Hand {
   const pokers = values.toSorted((a, b) => b - a).map((num, color) => ({ num, color }));
   const pokerType = [PokerType.BaoZi, PokerType.DuiZi, PokerType.SanPai][new Set(values).size - 1];
@@ -70,7 +70,7 @@ const TABLE = [
     return { ...hand, pointsRewardDesc: `${points}分起`, scoreRewardDesc: `${shots}倍起` };
   });
 
-/** In the hundred-cannon room, whoever catches a seal is dealt three cards. */
+/** In the hundred-cannon room, a player who catches a seal is dealt three cards. */
 export const flopPoker = feature('flopPoker', kit => {
   const { world, onPlayer, when, state, scenario, cue } = kit;
   const plays = roomPlay(kit, '百');
@@ -114,7 +114,7 @@ export const flopPoker = feature('flopPoker', kit => {
     Number(day.hasClimbed(player, drank) || week.hasClimbed(player, wrank));
   const infoOf = (player: Player) => ({ todayMaxPoints: bestOf(player).points });
 
-  /** The newest first. Between the real hands, the made-up players have theirs. */
+  /** The latest hands, the newest first. Hands of made-up players lie between the real ones. */
   function feed(): FeedEntry[] {
     const latest = Math.floor(world.clock.now() / FEED.madeUpEveryMs);
     const madeUp = range(latest - FEED.length, latest).map(slot => {
@@ -135,7 +135,7 @@ export const flopPoker = feature('flopPoker', kit => {
     );
   }
 
-  /** The catch result follows, and tells the score with the hand's win in it. */
+  /** Deals a hand for each seal. The catch's result is sent later, so its score includes the hand's win. */
   function deal(seat: Seat, haul: Haul): void {
     for (const { fish } of plays(seat) ? haul.fish : []) {
       const stake = STAKES[fish.species.kind];

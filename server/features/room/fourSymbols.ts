@@ -13,7 +13,7 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const ROOMS = [AZURE_ROOM, FINCH_ROOM];
 const BEASTS = range(203, 206);
-/** In the order of the elements' numbers. */
+/** The props in the order of the elements' numbers. */
 const ELEMENT_PROPS = [props.JIN, props.MU, props.SHUI, props.HUO].map(({ id }) => id);
 const NO_NEW_ELEMENT = -1;
 /** A quarter of what an elixir of four chance elements pays on average. */
@@ -25,7 +25,7 @@ const RULES = {
   finch: `${priceInWords(FINCH_ROOM)}。${SMELTING}\n朱雀定时降临，击败后可得火羽，用于合成神雷。`,
 };
 
-/** The doors of the two rooms, and the elements that their beasts drop. A player takes his row from room to room. */
+/** Opens the two rooms, whose beasts drop elements. A player's row of elements goes with him from room to room. */
 export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, when, state, scenario, cue }) => {
   const rowOf = state((): number[] => []);
   const holdsBeast = ({ room }: Seat, kind: number) => BEASTS.includes(kind) && ROOMS.some(it => it === room.kind);
@@ -51,7 +51,7 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
     player.pushBelongings();
   }
 
-  /** Which element it is must be chance, or everybody would pick four different beasts. */
+  /** Drops an element, whichever beast it was. Otherwise everybody would pick four different beasts. */
   function dropElement(seat: Seat, fishId: number): void {
     const newElement = world.dice.integer(0, ELEMENT_PROPS.length - 1);
     const held = rowOf(seat.player).push(newElement);

@@ -18,7 +18,7 @@ const BOARD = { rows: 5, columns: 6, kinds: [1, 6], rounds: [2, 6] } as const;
 const STARS_NEEDED = 2;
 const FULL = 100;
 const SHOTS_TO_FILL = 3000;
-/** The games of a full bar pay some 64 of these shots back, and their hits pay so much less. */
+/** The games of a full bar pay back about 64 of the shots that have filled it, and their hits pay so much less. */
 const GAMES_SHARE = 0.021;
 const HEARTS = 3;
 const POT_PER_TICKET = 1500;
@@ -34,7 +34,7 @@ const tickets = amountOf(PropId.TICKET);
 /** Shots from the god of wealth's cannon fill a bar, which gives match-3 games at the average stake of those shots. */
 export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state, scenario, cue }) => {
   const playOf = state(() => ({ shots: 0, stakes: 0, played: 0, pot: 0 }));
-  /** Each game takes its share out of a full bar, which shows as full until the pot is collected. */
+  /** How full the bar is. Each game uses up a part of a full bar, which shows as full until the pot is collected. */
   function scheduleOf(player: Player): number {
     const { shots, played } = playOf(player);
     return played > 0 ? FULL : Math.min(FULL, Math.floor((FULL * shots) / SHOTS_TO_FILL));
@@ -42,7 +42,7 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
   const heartsOf = (player: Player) => (scheduleOf(player) < FULL ? 0 : HEARTS - playOf(player).played);
   const isReady = (player: Player) => playOf(player).played === HEARTS;
   const lacksStars = (player: Player) => starOf(player, SKIN) < STARS_NEEDED;
-  /** Only who can play the games pays for them. */
+  /** Whether the player's shots fill the bar. His hits pay less for the games only if he can play them. */
   const fills = (player: Player) => isWorn(player, SKIN) && !lacksStars(player);
   const priceOf = (player: Player) => Math.ceil(playOf(player).pot / POT_PER_TICKET);
   const fill = (player: Player, stake: number) =>

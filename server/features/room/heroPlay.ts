@@ -14,13 +14,13 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 const BOARD = { rows: 5, columns: 12, kinds: [CellEnum.BEAR, CellEnum.HORSE], rounds: [7, 12] } as const;
 const { LINCHONG } = FISHNAMETYPE;
 const { BOSS_DEAD, PLAY_OVER } = Match3Award;
-/** A removed cell is a point of rage, and a full rage is a blow. */
+/** Each removed cell brings a point of rage, and a full rage is a blow. */
 const FULL_RAGE = 12;
 const DAMAGE_PER_RAGE = 25;
 const BLOOD = 700;
 const MULTIPLE_PER_CELL = { whileHeStands: 3, afterwards: 6 };
 const BOWL = [locks(3), freezes(2), lamps(1)];
-/** The longest game, with time to look at the bowl. */
+/** The latest end: the longest game, and some time to look at the bowl. */
 const DEADLINE_MS = 60_000;
 const RULE = [
   '1. 三个及以上相同的图案连成一线即被消除，每消除一个都会增加倍数和林冲的怒气。',
@@ -48,13 +48,13 @@ interface Play {
   seat: Seat;
   page: Draft<SnLinChongPageResp>;
   won: number;
-  /** What the player has yet to be told, by the type of the request that claims it. The last one brings the win, too. */
+  /** What the client has still to claim, by the request's type. The last claim brings the win, too. */
   owed: Map<number, Award[]>;
-  /** He has been away for too long, and has it already. */
+  /** Whether the player was paid already, since he was away for too long. */
   isPaid: boolean;
 }
 
-/** The hero's catch pays through a match-3 game in which he fights a boss. What no client claims is paid all the same. */
+/** The hero's catch pays through a match-3 game in which he fights a boss. What no client claims is paid, too. */
 export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, scenario, cue }) => {
   const luckOf = state(() => ({ nextCatchPlays: false }));
   const plays = new WeakMap<Player, Play>();
@@ -118,7 +118,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     // Another room doesn't show the game again.
     plays.get(player)?.owed.clear();
   });
-  // The line may have lost it. A client that still plays takes no second one.
+  // The client may have lost the game with its line. One that still plays ignores the second call.
   when('enterRoom', show);
 
   onPlayer(
@@ -127,7 +127,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     ({ player, request: { awardType }, reply }) => {
       const play = plays.get(player);
       if (!play) throw new Refusal('玩法已结束');
-      // The settlement brings the bowl to whoever leaves before it.
+      // If the player leaves early, the last claim also brings the bowl.
       const due = [...play.owed.keys()].filter(type => type === awardType || awardType === PLAY_OVER);
       const awards = due.flatMap(type => claim(play, type));
       reply({ awardType, awards, totalScore: player.wallet.score, catchFishScore: play.won });

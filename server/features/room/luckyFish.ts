@@ -15,9 +15,9 @@ import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, QBT } = FISHNAMETYPE;
-/** Hauls are in worth. A hole usually takes three tenths of a full sea. */
+/** The hauls are in fish worth. A hole usually takes three tenths of a full sea. */
 const HOLE = { seconds: 5, usualHaul: 240, budget: 800, reach: 170 };
-/** The client's last claims are there by then. */
+/** How long after a hole's end the client's last claims may come. */
 const CLAIMS_LATE_MS = 1000;
 const PRIZE = { share: 0.2, tickMs: 2000 };
 const CRYSTAL_VOUCHERS = 2;
@@ -38,7 +38,7 @@ function declareBlackHole({ when }: Kit): void {
     if (kind === BLACKHOLE) hit.luck *= worth / (worth + HOLE.usualHaul);
   });
 
-  // Before the catch's result, which takes the fish and with it the hole's place.
+  // This runs before the catch's result removes the fish, since the hole opens where the fish is.
   when('catching', (seat, { fish: [first], bullet, right }) => {
     if (first.fish.species.kind !== BLACKHOLE || right) return;
     const { fish } = first;
@@ -49,12 +49,12 @@ function declareBlackHole({ when }: Kit): void {
 }
 
 /**
- * The client claims what it swallows. What it has missed, as behind a hidden page, is caught here when the hole closes,
- * or when its player leaves.
+ * Opens a hole. The client claims what it swallows. What the client has missed, as behind a hidden page, is caught here
+ * when the hole closes or its player leaves.
  */
 function openHole(holes: Set<Hole>, seat: Seat, fish: Fish, multiple: number): void {
   const { rights, room } = seat;
-  // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
+  // The client removes everything that a hole has swallowed, so the budget is wide. It only stops claims that lie.
   const terms = {
     bulletIds: [SPECIALBULLETID.blackHole],
     seconds: HOLE.seconds,
@@ -81,7 +81,7 @@ function openHole(holes: Set<Hole>, seat: Seat, fish: Fish, multiple: number): v
   timers.after(HOLE.seconds * 1000 + CLAIMS_LATE_MS, hole.close);
 }
 
-/** A share of every hit on a prize fish goes into its shooter's own prize, which waits for the next one if it gets away. */
+/** A share of every hit on a prize fish is saved for its shooter, until he catches this or a later one. */
 function declarePrizeFish({ when, state, world }: Kit): void {
   const prizeOf = state(() => ({ saved: 0 }), { key: 'prize' });
   const swimming = new WeakSet<Fish>();

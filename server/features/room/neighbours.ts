@@ -7,7 +7,7 @@ import { isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { showRuns } from '../gear/skills';
 
-/** Shots and catches tell of the purse by themselves, so only the last change before such a pause is told. */
+/** Shots and catches tell of the purse anyway, so a change is told only if no other follows within this time. */
 const PAUSE_MS = 1000;
 
 const LOOKS_AGAIN_MS = 1000;
@@ -16,8 +16,8 @@ const LOOKS_AGAIN_MS = 1000;
 const looksOf = ({ record: { nickname, faceId, vip } }: Player) => [nickname, faceId, vip].join();
 
 /**
- * The other seat sees a new name, head or badge, and a purse that changes without a shot too, as by a level's award: a
- * catch of no fish tells of it.
+ * Shows the other seat a new name, head or badge, and a purse that has changed without a shot, as by a level's award.
+ * The purse is told by a catch without fish.
  */
 export const neighbours = feature('neighbours', ({ when, world }) => {
   const waits = new WeakMap<Player, Timer>();
@@ -27,10 +27,10 @@ export const neighbours = feature('neighbours', ({ when, world }) => {
     const { opposite } = seat;
     const [before, now] = [shown.get(seat), looksOf(seat.player)];
     shown.set(seat, now);
-    // Whoever fights in an instance asks for the other seat as he comes back.
+    // A player who is in an instance asks for the other seat when he comes back.
     if (before === undefined || before === now || !opposite || opposite.instance) return;
     opposite.push(CmdCode.GAME_USER_INFO, buildProto.GameServerEnterRoomResp, seat.describe());
-    // The client has built the seat anew.
+    // The client has built the seat anew, without the skills that its player has begun.
     showRuns(opposite);
   }
 
@@ -48,7 +48,7 @@ export const neighbours = feature('neighbours', ({ when, world }) => {
 
   when('walletChanged', (player, _way, { id }) => {
     const seat = world.rooms.seatOf(player);
-    // A room with scores of its own pays its shots from no purse.
+    // In a contest the room's own score pays for the shots, and not the purse.
     if (id !== PropId.SCORE || !seat?.opposite || seat.opposite.isRobot || isContest(seat.room.kind)) return;
     waits.get(player)?.cancel();
     waits.set(

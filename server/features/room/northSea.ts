@@ -37,14 +37,14 @@ const RULE = colored(
   ].join('\n'),
 );
 
-/** The monsters of the north sea take turns, and whoever has the combat power may fight them. */
+/** The monsters of the north sea take turns. Every player with enough combat power may fight them. */
 export const northSea = feature('northSea', kit => {
   const { world, onPlayer, onSeat, when, state, scenario, cue } = kit;
   const bagOf = state(() => ({ awards: [] as Award[] }));
   const collect = (player: Player, award: Award) => (bagOf(player).awards = merged([...bagOf(player).awards, award]));
   const lairs = MONSTERS.map(monster => new Lair(kit, monster, collect));
   const lairAt = (seat: Seat) => lairs.find(({ room }) => room === seat.room.kind);
-  /** The multiple whose awards a seat has been shown. */
+  /** The multiple for which a seat has been shown the awards. */
   const shownAt = new WeakMap<Seat, number>();
 
   function requireLair(seat: Seat): Lair {
@@ -59,7 +59,7 @@ export const northSea = feature('northSea', kit => {
     return awards;
   }
 
-  /** A client forgets its bag whenever it sits down or leaves. */
+  /** Pays what the player has collected, since a client forgets it whenever its player sits down or leaves. */
   function payWhatIsLeft(player: Player): void {
     if (payOut(player).length > 0) player.pushBelongings();
   }
@@ -78,7 +78,7 @@ export const northSea = feature('northSea', kit => {
     payWhatIsLeft(seat.player);
     lairAt(seat)?.greet(seat);
   });
-  // A seat that runs short of beans steps down by the ordinary request.
+  // A seat that runs short of beans lowers its multiple by the ordinary request, which doesn't tell of the awards.
   when('fire', seat => {
     if ((shownAt.get(seat) ?? seat.multiple) !== seat.multiple) tellMultiple(seat);
   });

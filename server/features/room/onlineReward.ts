@@ -16,7 +16,7 @@ const STEPS: [minutes: number, award: Award][] = [
   [90, score(30_000)],
 ];
 
-/** The tally books time second by second, so it may be that far behind the client's count-down. */
+/** How far the tally may be behind the client's count-down, since it books time second by second. */
 const LAG_SECONDS = 1;
 
 /** Rewards for the time that a player spends in rooms each day. */
@@ -29,14 +29,14 @@ export const onlineReward = feature('onlineReward', kit => {
     return Math.max(0, Math.ceil(minutes * 60 - world.tally.count(player, 'day', 'playedMs') / 1000));
   }
 
-  /** Each step's award as the player reads it. The page tells by itself what his artifacts add. */
+  /** Each step's award as the player reads it. The page itself adds what his artifacts bring. */
   function awardsFor(player: Player): Award[] {
     const terms = { times: 1 };
     world.hooks.emit('onlineAward', terms, player);
     return STEPS.map(([, award]) => (award.id === PropId.SCORE ? score(award.count * terms.times) : award));
   }
 
-  /** The next step's award. How it gets to the player is up to the caller. */
+  /** Takes the next step's award and returns it. The caller hands it to the player. */
   function take(player: Player): Award {
     const award = awardsFor(player)[dayOf(player).claimed++];
     if (award.id !== PropId.SCORE) return award;

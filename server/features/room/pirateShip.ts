@@ -14,7 +14,7 @@ const SECONDS = 80;
 const BUILDING_MS = 2500;
 const FULL_BLOOD = Math.ceil(speciesOf(PIRATESSHIP).worth / RETURN_RATE);
 const BANNER_MS = 4000;
-/** The banner shows it all; whoever sinks the ship gets one of these. */
+/** The banner shows all of these. A player who sinks the ship gets one. */
 const CARGO = [
   { id: PropId.DIAMOND, count: 30, weight: 4 },
   { id: PropId.FOURFOLD_LASER, count: 2, weight: 3 },
@@ -25,22 +25,22 @@ const HITS_KEPT = '您命中海盗船的炮火已记下，下次击沉时一并�
 const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，扯呼！', secondTalkTime: 52 };
 
 /**
- * Every hit costs the ship blood, and is booked to its shooter. Whoever sinks a ship is paid for all his hits, also for
- * those on ships that got away or that others have sunk.
+ * Every hit costs the ship blood, and is booked to its shooter. A player who sinks a ship is paid for all his hits,
+ * also for those on ships that got away or were sunk by others.
  */
 export const pirateShip = feature('pirateShip', ({ world, when, state, drop, scenario, cue }) => {
   const hitsOf = state(() => ({ stake: 0 }));
   const bloodOf = new WeakMap<Fish, number>();
   const shipIn = (room: Room) => room.sea.fish.find(fish => bloodOf.has(fish));
 
-  /** Tells those who have hit a ship and not sunk it. */
+  /** Tells players who have hit the ship and not sunk it that their hits are kept. */
   function promise(room: Room, gunners: ReadonlySet<Seat>): void {
     for (const seat of room.humans)
       if (gunners.has(seat))
         seat.player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent: HITS_KEPT });
   }
 
-  /** A freeze lengthens its stay. */
+  /** Calls back when the ship is gone. A freeze lengthens its stay. */
   function whenGone(ship: Fish, call: () => void): void {
     const leftMs = ship.leavesAt - world.clock.now();
     if (leftMs > 0) world.timers.after(leftMs, () => whenGone(ship, call));
@@ -48,7 +48,7 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
   }
 
   function launch(room: Room, totalBlood: number, fishOutDelay = 0): void {
-    // A push of blood names no ship, so a room has only one.
+    // A room has only one ship, since the push of its blood doesn't name one.
     if (shipIn(room)) return;
     if (fishOutDelay > 0) {
       world.timers.after(SHIP_SWEEPS_MS, () => room.sea.markMissed(fish => !room.spawner.isStanding(fish)));
@@ -89,7 +89,7 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
   });
   drop({ kinds: [PIRATESSHIP], chance: 1, awards: CARGO });
 
-  // A client builds the ship a moment after it has sat down, and hears of blood only then.
+  // A client needs a moment to build the ship after it has sat down, and would miss an earlier push.
   when('enterRoom', seat => {
     const ship = shipIn(seat.room);
     if (!ship) return;

@@ -4,7 +4,7 @@ import { feature } from '../../feature';
 import type { Room } from '../../room/Room';
 
 const MECHAS: number[] = [Kind.RED_MECHA, Kind.BLUE_MECHA, Kind.YELLOW_MECHA];
-/** Their blood is their battle's business: no hit catches them. */
+/** No hit catches these monsters, since their battle keeps their blood. */
 const MONSTERS: number[] = [Kind.POWERZHANGYU, Kind.GUANSHOUZHIWANG, Kind.GAOLINGXUEGUAI];
 const SECONDS = { usual: 45, roseFinch: 107 };
 

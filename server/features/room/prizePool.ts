@@ -16,8 +16,8 @@ const POOL_SHARE = 0.1;
 const CHANCES = [3, 7, 15, 20, 25, 30];
 const DRAWING_SECONDS = 3;
 /**
- * The guide to the pool, which nobody has before that level. Its draw needs no prize fish, and wins what the next guide
- * explains.
+ * The pool's guide. Below this level nobody has the pool. The guide's draw needs no prize fish, and wins a prop that
+ * the next guide explains.
  */
 const GUIDE = { group: MODULEGUIDE_LIST.OpenJubaoPen, level: 4 };
 
@@ -45,7 +45,7 @@ type Stage = (typeof STAGES)[number];
 
 const chancesOf = ({ prizes }: Stage) => prizes.map((prize, card) => ({ ...prize, weight: CHANCES[card] }));
 
-/** What a bean in the pool wins on average, less the diamonds that a draw costs. Only the first stage gives less. */
+/** What a bean in the pool wins on average, less the diamonds that a draw costs. Only the first stage yields less. */
 export const POOL_YIELD = yieldOf(STAGES[STAGES.length - 1]);
 
 function yieldOf(stage: Stage): number {
@@ -74,7 +74,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     hightLightStages: STAGES.filter(stage => isMet(player, stage)).map(({ stage }) => stage),
   });
 
-  /** What each seat's button was last told. */
+  /** The stages that each seat's button showed last. */
   const lit = new WeakMap<Seat, string>();
   const stagesOf = (player: Player) => infoOf(player).hightLightStages.join(',');
 
@@ -106,7 +106,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     }
   });
   when('caught', (seat, haul) => haul.fish.some(({ toPrizePool }) => toPrizePool > 0) && highlight(seat));
-  // A draw costs diamonds, so whoever spends or gains some may have another stage to draw.
+  // A draw costs diamonds, so a player who spends or gains some may have another stage to draw.
   when('walletChanged', (player, _way, { id }) => {
     const seat = id === PropId.DIAMOND ? world.rooms.seatOf(player) : undefined;
     if (seat && lit.has(seat) && lit.get(seat) !== stagesOf(player)) highlight(seat);
@@ -116,7 +116,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
   onPlayer(CmdCode.JU_BAO_PEN_INFO, { reply: buildProto.JuBaoPenUserInfo }, ({ player, reply }) => {
     if (player.level < GUIDE.level || !isGuideDue(player, GUIDE.group)) return reply(infoOf(player));
     fillFirstStage(player);
-    // The view opens on the highest stage that it is told of, and the guide explains the first.
+    // The view opens on the highest stage in this list, but the guide explains the first one.
     reply({ ...infoOf(player), hightLightStages: [STAGES[0].stage] });
   });
 
@@ -128,7 +128,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     poolOf(player).fishCount -= stage.needFishCount;
     player.wallet.take({ id: PropId.DIAMOND, count: stage.greenDiamondCost });
 
-    // The house has filled the first stage for the guide, and only there does it choose the prize.
+    // Only the first stage was filled for the guide, so only there the guide's prize is certain.
     const isGuided = stage === STAGES[0] && isGuideDue(player, GUIDE.group);
     const guidedPrize = isGuided ? stage.prizes.find(({ id }) => id === PropId.SPAR) : undefined;
     const won = guidedPrize ?? world.dice.weighted(chancesOf(stage));

@@ -9,12 +9,12 @@ import type { Seat } from '../../room/Seat';
 import { showRuns } from '../gear/skills';
 
 const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
-/** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
+/** The more valuable fish swims in front. Clients need this list, since bosses and formations carry no multiple. */
 const DRAWING_ORDER = Object.fromEntries([...SPECIES.values()].map(({ kind, worth }) => [kind, worth]));
 
 function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: Kit): void {
-  // Always confirmed, since the client holds its room login until then. A client that reconnects closes a stay that
-  // it doesn't have, and must not lose the seat that is kept for it.
+  // This is always confirmed, since the client waits for it before its next room login. A client that reconnects closes
+  // a stay that it doesn't have, and must not lose the seat that is kept for it.
   onSession(CLOSEGAMECODE, {}, ({ session, reply }) => {
     const { player, stay } = session;
     session.stay = undefined;
@@ -23,7 +23,7 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
     if (stay) session.send(GAMECODE, CmdCode.GAME_SETTLEMENT_DONE);
   });
 
-  /** A player who is turned away may go back to the seat that he has left for this room. */
+  /** Admits a player to a room. If he is turned away, he may go back to the seat that he has left for this room. */
   function admit(player: Player, serverId: number): RoomRules {
     try {
       return rooms.admit(player, serverId);
@@ -68,7 +68,7 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
     parlours.leave(player);
   });
 
-  /** Once for each time that he was there. */
+  /** The seats whose player was called back since he last sat there. */
   const calledBack = new WeakSet<Seat>();
   when('enterRoom', seat => calledBack.delete(seat));
   when('enterHall', player => {
@@ -86,7 +86,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
       const former = [rooms.seatOf(player), ...rooms.seatsAwaiting(player)];
       const seat = rooms.sitDown(player, session.stay);
       reply(seat.describe());
-      // He may be back from a lost line, and still see somebody who has left meanwhile.
+      // A player who is back from a lost line may still see somebody who has left meanwhile.
       if (!seat.opposite)
         seat.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: 1 - seat.chair });
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
@@ -96,13 +96,13 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
     });
   }
 
-  // Any reply builds a seat on the client, so an empty chair gets none.
+  // Any reply builds a seat on the client, so a request for an empty chair gets none.
   for (const command of [CmdCode.GAMESERVER_CHAIRREQ, CmdCode.GAME_USER_INFO]) {
     const messages = { request: buildProto.GameServerChairUserInfoReq, reply: buildProto.GameServerEnterRoomResp };
     onSeat(command, messages, ({ seat, request, reply }) => {
       if (seat.opposite?.chair !== request.chairID) return;
       reply(seat.opposite.describe());
-      // Whoever is back from a boss instance. A newcomer hears of them once his room is ready.
+      // This is asked after a boss instance. A newcomer hears of the running skills once his room is ready.
       if (command === CmdCode.GAME_USER_INFO) showRuns(seat);
     });
   }

@@ -6,7 +6,7 @@ import { colored, gold } from '../../core/markup';
 import { feature } from '../../feature';
 
 const NEWSWORTHY_WORTH = 50;
-/** A marquee runs four lines a minute. More would come late, and keep the operator's announcements out of it. */
+/** A marquee runs four lines a minute. More would be late, and hold up the operator's announcements. */
 const LINES = { atOnce: 3, perSecond: 1 / 20 };
 
 const isNewsworthy = ({ worth }: Species) => worth >= NEWSWORTHY_WORTH;
@@ -23,13 +23,13 @@ const FISH_TEMPLATES = [...SPECIES.values()]
   .filter(isNewsworthy)
   .map(species => ({ fishId: species.kind, msgList: templatesFor(species) }));
 
-/** Tells everybody who is fishing of big catches: in the marquee, and of a boss with a banner too. */
+/** Tells everybody who is fishing of big catches: in the marquee, and of a boss also with a banner. */
 export const roomNews = feature('roomNews', ({ when, world }) => {
   when('configure', config => (config.pao_ma_deng_config ??= { fishConfig: { itemList: FISH_TEMPLATES } }));
 
   const lines = new Allowance(world.clock, LINES);
   when('caught', ({ player, room }, { fish: [first] }) => {
-    // A fish that begins a play of its own has paid nothing yet.
+    // A fish that begins a play has paid nothing yet.
     if (!first?.score || !isNewsworthy(first.fish.species)) return;
     const { species } = first.fish;
     const { nickname } = player.record;

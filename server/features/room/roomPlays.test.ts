@@ -145,7 +145,7 @@ it('fills the god of wealth’s next bar while the games of a full one are playe
   expect(page()).toMatchObject({ schedule: 1, count: 0, state: 0, score: 0 });
 });
 
-it('takes the price of the god of wealth’s games only from whoever may play them', () => {
+it('takes the price of the god of wealth’s games only from a player who may play them', () => {
   const server = new TestServer({ scenario: 'godOfWealth' });
   const { seat, player } = server.guest().enterRoom().fire(1);
   const bullet = seat.magazine.spend(1)!;

@@ -47,7 +47,7 @@ it('lists the beans that an event doubles as it pays them', () => {
   expect(claim(peer, 1).award).toEqual(score(counts[0]));
 });
 
-it('mails the steps that were reached and not claimed, and counts anew for whoever stays past midnight', () => {
+it('mails the steps that were reached and not claimed, and counts anew for a player who stays past midnight', () => {
   const server = new TestServer();
   const peer = server.guest().enterRoom();
   server.clock.advance(300_000);

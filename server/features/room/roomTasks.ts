@@ -30,8 +30,8 @@ const ROWS: Row[] = [
 ];
 
 /**
- * The main-list guide opens the prize pool after its third task, and the hundred-cannon room after its fourth. The
- * rest must be short: a level that comes first ends the guide without its farewell.
+ * The tasks under the main-list guide, which opens the prize pool after the third one and the hundred-cannon room after
+ * the fourth. The rest must be short: a player who reaches a certain level first misses the guide's farewell.
  */
 const MAIN_GUIDE_ROWS: Row[] = [
   ...[ROWS[0], ROWS[1], LEVEL_FOUR, ROWS[5], ROWS[2]],
@@ -40,9 +40,9 @@ const MAIN_GUIDE_ROWS: Row[] = [
   [TaskType.score, 10_000, '赢取 , 幸运豆', diamonds(8)],
   ...ROWS.slice(8),
 ];
-/** The steps that follow its claims. */
+/** The guide's steps that follow the claims of these tasks. */
 const STEPS_AFTER_CLAIMS = [210, 214, 218, 223, 226, 228, 230, 232];
-/** In the item-list guide a task waits for the step that teaches its skill. No level may: it is had already. */
+/** In the item-list guide, these tasks wait for the step that teaches their skill. None asks for a level. */
 const TEACHING_STEPS: Partial<Record<number, number>> = { 1002: 5, 1003: 7, 1004: 10 };
 
 const chainOf = (rows: Row[]) =>
@@ -57,7 +57,7 @@ const chainOf = (rows: Row[]) =>
 const TASKS = chainOf(ROWS);
 const MAIN_GUIDE_TASKS = chainOf(MAIN_GUIDE_ROWS);
 
-/** Under the main-list guide the client begins each task. */
+/** Whether the client begins each task, as it does under the main-list guide. */
 const beginsTasks = (player: Player) => guideTypeOf(player) === GuideKind.mainList;
 const tasksOf = (player: Player) => (beginsTasks(player) ? MAIN_GUIDE_TASKS : TASKS);
 
@@ -72,7 +72,7 @@ const COUNTED: Partial<Record<TaskType, [Measure, TallyFilter?]>> = {
 
 /** The chain of small tasks that leads a newcomer through the first rooms. */
 export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, world }) => {
-  /** A task counts from where the tally stood `before` it began. */
+  /** `before` is what the tally had counted when the task began. */
   const progressOf = state((): { claimed: number; before?: number; reported?: number; begun?: number } => ({
     claimed: 0,
   }));
@@ -117,14 +117,14 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
     const seat = world.rooms.seatOf(player);
     if (seat && taskOf(player) && doneOf(player) !== (progressOf(player).reported ?? 0)) report(seat);
   });
-  // What a player missed while the line was down, the end of the chain included.
+  // The player may have missed progress while his line was down, or even the end of the chain.
   when('enterRoom', report);
 
   onPlayer(CmdCode.NEWBIE2_GAME_TASK_INFO, { reply: buildProto.GameTask2InfoResp }, ({ player, reply }) =>
     reply({ currTaskId: taskIdOf(player), currDoneCount: doneOf(player), taskList: tasksOf(player) }),
   );
 
-  // The chat makes room for the task's panel by this.
+  // The chat makes room for the task's panel if there is a task.
   onSeat(CmdCode.GAME_TASK_QUERY, { reply: buildProto.GameTaskItem }, ({ player, reply }) =>
     reply({ taskId: taskIdOf(player) }),
   );
@@ -141,7 +141,7 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
     if (!task || doneOf(player) < task.targetCount) {
       return reply({ errCode: ClaimResult.unfinished, taskId, nextTaskId: taskId });
     }
-    // Whoever loses the line now must not come back to the step of a task that is gone.
+    // The guide's step moves on here, so that a player who loses his line now doesn't come back to a task that is gone.
     const { guide } = player.record;
     if (guide && isGuided(player) && beginsTasks(player))
       guide.step = STEPS_AFTER_CLAIMS.at(progressOf(player).claimed) ?? guide.step;

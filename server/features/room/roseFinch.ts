@@ -21,12 +21,12 @@ const thunders = amountOf(PropId.ROSEFINCH_MISSILE);
 const BOSS = { kind: FISHNAMETYPE.ROSEFINCH, seconds: 105, pathId: 0, isStanding: true };
 const PEARLS_PER_BOMB = 10;
 const BOMBS_PER_THUNDER = 3;
-/** In percent, by the feathers added. */
+/** The chances in percent, by the number of added feathers. */
 const SUCCESS_RATES = [40, 60, 80, 100];
-/** A fish drops a pearl for about this much of its score. Small fry and the beasts, who drop elements, have none. */
+/** A fish drops a pearl for about this much of its score. Small fry drop none, nor do beasts, which drop elements. */
 const SCORE_PER_PEARL = 1_500_000;
 const PEARL_FISH = [16, 18, 19, 21, 23, 24, 27, 68, 72, 74, 75, 77];
-/** In its own room a thunder may strike many times as hard. */
+/** In this room, a thunder may strike many times as hard. */
 const THUNDER_BOOSTS = [
   { times: 1, weight: 80 },
   { times: 3, weight: 15 },

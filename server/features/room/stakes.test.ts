@@ -21,10 +21,10 @@ it.each([
   const peer = server.guest().enterRoom();
   const { room } = peer.seat;
   const { record, wallet } = peer.player;
-  // A level that the catch brings would pay, too.
+  // At this level the catch brings no new one, which would pay, too.
   record.experience = experienceAt(30);
   let bulletId = 0;
-  /** Gives what it has won with the last of so many hits. */
+  /** Fires until so many hits, and returns what the last one has won. */
   function shoot(hits: number, roll: number): number {
     server.roll = 0.5;
     server.game.world.rooms.guests.release(room, kind);
@@ -44,27 +44,30 @@ it.each([
   server.clock.advance(120_000);
   const extra = shoot(300, 0) - speciesOf(kind).worth * MULTIPLE;
   const paidIn = share * 50 * power * MULTIPLE;
-  // Other plays have their shares of the same hits.
+  // Other plays take their shares of the same hits.
   expect(extra).toBeGreaterThan(0.95 * RETURN_RATE * paidIn);
-  // The ship pays by whole multiples.
+  // The ship pays whole multiples only.
   expect(extra).toBeLessThan(RETURN_RATE * paidIn + speciesOf(kind).worth);
 });
 
-it.each(['sails away', 'is sunk by another'])('tells whoever has hit a ship that %s that his hits are kept', end => {
-  const server = new TestServer();
-  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
-  const { room } = ann.seat;
-  expect(bob.seat.room).toBe(room);
-  server.game.world.scenarios.cue('call a leaky pirate ship', ann.player);
-  const [{ id }] = room.sea.fish;
-  ann.fire(1).hit(1, id);
-  for (let shot = 1; end !== 'sails away' && shot < 30; shot++) bob.fire(shot).hit(shot, id);
-  server.clock.advance(120_000);
-  const told = [ann, bob].map(
-    peer =>
-      peer
-        .takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage)
-        .filter(({ msgContent }) => msgContent.includes('已记下')).length,
-  );
-  expect(told).toEqual([1, 0]);
-});
+it.each(['sails away', 'is sunk by another'])(
+  'tells a player who has hit a ship that %s that his hits are kept',
+  end => {
+    const server = new TestServer();
+    const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+    const { room } = ann.seat;
+    expect(bob.seat.room).toBe(room);
+    server.game.world.scenarios.cue('call a leaky pirate ship', ann.player);
+    const [{ id }] = room.sea.fish;
+    ann.fire(1).hit(1, id);
+    for (let shot = 1; end !== 'sails away' && shot < 30; shot++) bob.fire(shot).hit(shot, id);
+    server.clock.advance(120_000);
+    const told = [ann, bob].map(
+      peer =>
+        peer
+          .takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage)
+          .filter(({ msgContent }) => msgContent.includes('已记下')).length,
+    );
+    expect(told).toEqual([1, 0]);
+  },
+);

@@ -5,7 +5,7 @@ import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
 const TICK_MS = 1000;
-/** More than this between two ticks is a leap of the clock, or a machine that slept. */
+/** If more time passes between two ticks, the clock has leapt or the machine has slept. */
 const LONGEST_TICK_MS = 5000;
 
 /** Feeds the tally with days of logins and with all that happens at a seat. */
@@ -32,7 +32,7 @@ export const tally = feature('tally', ({ when, world }) => {
   }
 
   when('login', countDay);
-  // Whoever stays past midnight is there on the new day, too.
+  // A player who stays past midnight is there on the new day, too.
   when('dayBegins', () => world.accounts.online.forEach(countDay));
 
   when('enterRoom', seat => stopwatches.has(seat) || stopwatches.set(seat, startStopwatch(seat)));

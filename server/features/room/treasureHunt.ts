@@ -12,13 +12,13 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const { GOLD, MERMAN, SKULL, SILVER } = JWTB_ENUM;
 const HIT_POINTS = 3;
-/** There are as many skulls as hit points, so every hunt comes to its end. */
+/** There are as many skulls as hit points, so every hunt ends. */
 const CELLS = [GOLD, GOLD, GOLD, GOLD, GOLD, MERMAN, MERMAN, SILVER, SILVER, SKULL, SKULL, SKULL];
-/** In shots. */
+/** What a treasure pays, in shots. */
 const PAYS: Partial<Record<number, number>> = { [GOLD]: 8, [MERMAN]: 25 };
-/** A hunt is earned by so many shots in the rooms above the newbies'. */
+/** So many shots in the rooms above the newbies' earn a hunt. */
 const SHOTS_FOR_HUNT = 6000;
-/** It pays some 70 of them back, and their hits pay so much less. */
+/** A hunt pays about 70 of these shots back, and their hits pay so much less. */
 const HUNT_SHARE = 0.012;
 const ROOMS = ROOM_KINDS.slice(1).map(({ serverId }) => serverId);
 
@@ -34,7 +34,7 @@ class Hunt {
     return this.turned.at(-1)?.totalScore ?? 0;
   }
 
-  /** A cell that is asked for again gives the same treasure and no more score; after the end, all give the last skull. */
+  /** Turns a cell. A cell that is turned already pays nothing more, and after the end every cell is the last skull. */
   turn(pos: number): JuWuTanBaoClickRes {
     const rs = this.cells[pos];
     if (rs === undefined) throw new Refusal('没有这个位置');
@@ -49,7 +49,7 @@ class Hunt {
     return cell;
   }
 
-  /** Plays on to the end, and gives what that adds. */
+  /** Turns all cells that are left, and returns what they add. */
   playOut(): number {
     const before = this.won;
     for (const pos of this.cells.keys()) this.turn(pos);
@@ -57,12 +57,12 @@ class Hunt {
   }
 }
 
-/** Steady fire earns a treasure hunt, whose stake is the average of those shots. */
+/** Steady fire earns a treasure hunt. Its stake is the average of the shots that have earned it. */
 export const treasureHunt = feature('treasureHunt', ({ world, when, onPlayer, state, scenario, cue }) => {
   const progressOf = state(() => ({ shots: 0, stakes: 0 }));
   const hunts = new WeakMap<Player, Hunt>();
 
-  /** What is left of a hunt is played for the player, and comes by mail. */
+  /** Plays the rest of a hunt for the player, and mails him what it wins. */
   function abandon(player: Player): void {
     const rest = hunts.get(player)?.playOut();
     hunts.delete(player);

@@ -13,7 +13,7 @@ const GOODS = [
   { itemId: PropId.LAMP, count: 10, needMoney: 200 },
 ];
 
-/** The win-red-packet play is switched off: nobody has draws, except in its scenario. Money is in jiao. */
+/** The win-red-packet play is switched off: players have no draws except in its scenario. Money is in jiao. */
 export const winRed100 = feature('winRed100', ({ world, state, when, onSeat, answerEmpty, scenario }) => {
   const playOf = state(() => ({ money: 0, nowScore: 0, drawsIn: {} as Partial<Record<string, number>> }));
 

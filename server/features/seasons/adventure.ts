@@ -12,7 +12,7 @@ const CARDS = Array.from({ length: 22 }, (_, index) => index + 1);
 
 interface Story {
   id: number;
-  /** Hero cards, and how many of each. */
+  /** The hero cards that the page takes, and how many of each. */
   needs: Record<number, number>;
   awards: readonly Award[];
   desc: string;
@@ -25,7 +25,7 @@ const story = (id: number, needs: Story['needs'], desc: string, ...awards: Award
   desc,
 });
 
-/** By camp: Cao Wei, Sun Wu and Shu Han. */
+/** The stories by camp: Cao Wei, Sun Wu and Shu Han. */
 const CAMPS: readonly (readonly Story[])[] = [
   [
     story(
@@ -60,7 +60,7 @@ const CAMPS: readonly (readonly Story[])[] = [
 
 const BEST_FIRST = CAMPS.flat().toSorted((a, b) => beansOf(b.awards) - beansOf(a.awards));
 
-/** It runs wherever the merit war doesn't take its place. */
+/** The adventure runs in the seasons that have no merit war. */
 const RUNS_IN = SEASONS.filter(({ openFunction }) => !openFunction.includes(SeasonFunction.MERIT_WAR));
 
 /** The three-kingdoms adventure: fish leave hero cards, and each page of a story takes some for its awards. */
@@ -84,13 +84,13 @@ export const adventure = feature('adventure', owner => {
     cardsOf(player)[card] = (cardsOf(player)[card] ?? 0) + count;
   }
 
-  /** Takes the cards for it. */
+  /** Tells a page, which takes its cards, and returns its awards. */
   function tell(player: Player, page: Story): readonly Award[] {
     for (const { id, count } of needsOf(player, page)) give(player, id, -count);
     return page.awards;
   }
 
-  /** The best first, since several may want the same card. */
+  /** Tells all pages that can be told. The best come first, since several may want the same card. */
   function tellAll(player: Player): Award[] {
     const page = BEST_FIRST.find(it => isComplete(player, it));
     return page ? [...tell(player, page), ...tellAll(player)] : [];

@@ -69,13 +69,13 @@ export const campMarch = feature('campMarch', owner => {
   );
   const ledger = kit.shared(() => ({ paid: [] as string[] }), { key: 'campTasks', per: 'day' });
   const campOf = (player: Player) => membershipOf(player).camp;
-  /** Whoever has left for another season still knows his camp. */
+  /** A camp's players. A player who has left for another season is still in its records, but doesn't count. */
   const membersOf = (camp: number) =>
     world.accounts.players.filter(player => occasion.isOpen(player) && campOf(player) === camp);
   const meritOf = (player: Player) => world.tally.count(player, occasion, 'campMarch.merit');
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
 
-  /** One of the two marches, with what the city where his camp stands adds to it. */
+  /** A kind of march, with what the camp's present city adds to it. */
   function marchOf(player: Player, type: number) {
     const { beans = 1, steps = 1 } = BUFFS[roads.cityOf(campFor(player), player)] ?? {};
     return {
@@ -111,7 +111,7 @@ export const campMarch = feature('campMarch', owner => {
     return campOf(player);
   }
 
-  /** The tasks of the city where his camp stands. What is due in the last one comes by mail, for its tasks are gone. */
+  /** The tasks of the city where the camp stands. The last city's are gone, so what was due there is mailed. */
   function choresOf(player: Player) {
     const city = roads.cityOf(campFor(player), player);
     const member = membershipOf(player);
@@ -122,7 +122,7 @@ export const campMarch = feature('campMarch', owner => {
     return chores[city - 1];
   }
 
-  /** Whoever watches is told of every march, and a camp's own players when it reaches a city. */
+  /** Moves a camp on. Everybody who watches hears of it, and the camp's own players when it reaches a city. */
   function advance(camp: number, steps: number, player: Player): void {
     const formerCity = roads.cityOf(camp, player);
     roads.advance(camp, steps);
@@ -133,7 +133,7 @@ export const campMarch = feature('campMarch', owner => {
       seat.push(CmdCode.SEASON_WCZB_CAMP_STEP, buildProto.SeasonWczbCampForwardPush, { campId: camp, cityId, notice });
   }
 
-  /** What its made-up members do in the course of the day, and all that its players have done. */
+  /** How far a camp has come with a task: what its made-up members do during the day, and what players have done. */
   function doneBy(camp: number, { taskId, measure, need }: (typeof CAMP_TASKS)[number]): number {
     const day = (world.clock.now() - startOfDay(world.today())) / DAY_MS;
     const zeal = world.company.dice(`campMarch ${camp} ${taskId}`).between(0.8, 1.3);
@@ -181,7 +181,7 @@ export const campMarch = feature('campMarch', owner => {
     { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp },
     ({ player, request: { param }, reply }) => {
       if (!CAMPS.includes(param)) throw new Refusal(Refusal.INVALID);
-      // Whoever never heard that he had joined asks again.
+      // A player who never heard that he had joined asks again.
       if (![NO_CAMP, param].includes(campOf(player))) throw new Refusal('您已加入阵营，本赛季不可更改');
       membershipOf(player).camp = param;
       reply({});

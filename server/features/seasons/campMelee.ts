@@ -25,7 +25,7 @@ const EXP_PER_MANUAL = 1;
 const BEANS_PER_MANUAL = 50;
 /** The experience that each level takes. */
 const NEEDED = range(1, 20).map(level => 200 * level);
-/** What the made-up players of a camp train each of its heroes in a day. */
+/** By how much a camp's made-up players train each of its heroes in a day. */
 const TRAINED_A_DAY = 500;
 const PRIZES: Prizes = [
   [1, brassMissiles(2), score(30_000)],
@@ -50,7 +50,7 @@ export const campMelee = feature('campMelee', owner => {
   const kit = seasonKit(owner, ...WITH_MELEE.map(({ id }) => id));
   servesOnly(kit, props.MANUAL);
   const { world, occasion, onPlayer } = kit;
-  /** By hero, what players have added. */
+  /** By hero, the experience that players have added. */
   const trained = kit.shared((): Record<number, number> => ({}));
   const effortOf = kit.state(() => ({ exp: 0 }), { per: 'day' });
   const times = () => timesAt(world.clock.now());
@@ -71,7 +71,7 @@ export const campMelee = feature('campMelee', owner => {
   const cardsOf = (camp: number, player: Player): (Fighter & { exp: number })[] =>
     MELEE_HEROES.flatMap(([side], index) => (side === camp ? [cardOf(index + 1, player)] : []));
 
-  /** It falls the same way whenever it is asked for, since nobody is trained from the war until the round's end. */
+  /** The war of a camp. It ends the same way whenever it is asked for, since nobody trains until the round is over. */
   const warOf = (camp: number, player: Player) =>
     fight(
       world.company.dice(`campMelee war ${camp}`, times().round),
@@ -79,7 +79,7 @@ export const campMelee = feature('campMelee', owner => {
       cardsOf(enemyOf(camp), player),
     );
 
-  /** The two sides of the player's war, so that its winner stands higher, and the third camp in a war of its own. */
+  /** What each camp has won. The player's own war counts for both its sides; the third camp has a war of its own. */
   function scoresOf(camp: number, player: Player) {
     const felled = (side: number, isSelf = true) =>
       warOf(side, player).reports.filter(({ self, targetRemainHp }) => self === isSelf && targetRemainHp === 0).length;
@@ -112,7 +112,7 @@ export const campMelee = feature('campMelee', owner => {
 
   const spectators = new Set<Player>();
 
-  /** The result's count-down ends with the next war, so who looks at it is told when his heroes can train again. */
+  /** The result stays until the next war, so a player who looks at it is told when his heroes can train again. */
   world.timers.every(1000, () => {
     if (spectators.size === 0 || times().phase === MeleePhase.RESULT) return;
     for (const player of spectators) {

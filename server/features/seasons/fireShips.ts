@@ -5,14 +5,14 @@ import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** By lane, in tickets. */
+/** The prices in tickets, by lane. */
 const PRICES = [30, 90, 180];
 const RUNS_A_DAY = 2;
 const CAMPS_ON_THE_WAY = 4;
-/** What a burnt camp holds for each ticket of the price. Four of them make a run worth about one and a half times that. */
+/** The beans in a burnt camp for each ticket of the price. Four camps make a run worth about 1.5 times its price. */
 const SPOILS = [250, 300, 350, 400, 525];
 
-/** Ships full of straw burn the camps along the river, and a price turns what they find into beans. */
+/** Ships full of straw burn the camps along the river. The player then pays for the beans that they have found. */
 export const fireShips = feature('fireShips', owner => {
   const kit = seasonKit(owner, 5);
   const { world, onPlayer } = kit;
@@ -53,7 +53,7 @@ export const fireShips = feature('fireShips', owner => {
       const spoils = score(lane.found.reduce((sum, beans) => sum + beans));
       const awards = world.mall.sellFilled(player, { cid: `fireShip${type}`, price }, [spoils]);
       lane.found = [];
-      // Counted here, since a run can only be bought while there are some left.
+      // The run is counted here, since it can only be bought while there are some left.
       lane.left--;
       reply({ awards });
     },

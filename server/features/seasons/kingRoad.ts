@@ -30,7 +30,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 const [provisions, summons] = [props.PROVISIONS, props.SUMMONS].map(({ id }) => amountOf(id));
 
 const MARCH = provisions(1);
-/** What the draws cost, by their number. */
+/** What draws cost, by their number. */
 const DRAWS: readonly Award[] = [
   { id: 1, count: 1 },
   { id: 10, count: 9 },
@@ -64,7 +64,7 @@ const DRAW_RULE = [
 ].join('<br/>');
 
 interface Campaign extends Roster {
-  /** The one to be fought next. */
+  /** The level that the player fights next. */
   level: number;
 }
 
@@ -74,7 +74,7 @@ export const kingRoad = feature('kingRoad', owner => {
   servesOnly(kit, props.PROVISIONS, props.SUMMONS);
   const { world, onPlayer } = kit;
   const campaignOf = kit.state((): Campaign => ({ level: 0, heroes: [], souls: {} }));
-  /** The names of the players who were first, by level. What others have passed before them, the rank tells. */
+  /** By level, the name of the player who passed it first. The ranking tells the levels that others passed before. */
   const firsts = kit.shared((): Record<number, string> => ({}));
   const shop = packs(kit, { per: 'day', list: PACKS.map(pack => ({ ...pack, limit: 3 })) });
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
@@ -96,7 +96,7 @@ export const kingRoad = feature('kingRoad', owner => {
 
   function challengePage(player: Player) {
     const campaign = campaignOf(player);
-    // Beyond the last level its enemies and prizes stay in sight, but there is no price for which to fight again.
+    // After the last level, its enemies and prizes stay in sight, but there is no price to fight again.
     const level = Math.min(campaign.level, LEVELS - 1);
     const price = campaign.level < LEVELS ? MARCH.count : 0;
     const [army, enemy] = [armyOf(campaign), enemiesOf(level)];
@@ -137,7 +137,7 @@ export const kingRoad = feature('kingRoad', owner => {
     return { success, awards, self, enemy, reports };
   }
 
-  /** Adds the hero to the roster, or gives what was found instead. */
+  /** Draws once: adds a hero to the roster, or returns what was found instead. */
   function drawOne(roster: Roster): { hero?: number; find?: Award } {
     const { dice } = world;
     const wanted = OWN_HEROES.filter(id => wants(roster, id));

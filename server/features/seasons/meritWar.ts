@@ -11,8 +11,8 @@ import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
 /**
- * Wei, Shu and Wu: what each pays for one merit, and how its made-up donors do. The weaker pays more, but none as much as
- * the cheapest catch costs.
+ * Wei, Shu and Wu: what each pays for a merit, and how much its best made-up donor gives. The weaker camps pay more,
+ * but none pays as much as the cheapest catch costs.
  */
 const CAMPS = [
   { price: 12, best: 360_000 },
@@ -23,7 +23,7 @@ const PRICES = CAMPS.map(({ price }) => price);
 const BEST_PAYING = 1 + PRICES.indexOf(Math.max(...PRICES));
 const DONORS = { count: 30, least: 5000 };
 
-/** The share of the merit at which a leader is ahead of a rival. */
+/** A leader is ahead of a rival when he has this share of their common merit. */
 const LEADS_AT = 0.7;
 const REFRESH_SECONDS = 60;
 
@@ -52,21 +52,21 @@ export const meritWar = feature('meritWar', owner => {
   const kit = seasonKit(owner, ...SEASON_IDS);
   const { world, occasion: season } = kit;
 
-  /** `given` by camp; a player's own camp is the first that he gave to. */
+  /** `given` is by camp. A player's own camp is the first one that he has given to. */
   const recordOf = kit.state(() => ({ camp: 0, given: CAMPS.map(() => 0) }));
   const donated = (player: Player) => recordOf(player).given.reduce((sum, merit) => sum + merit, 0);
   const heldBy = (player: Player) =>
     world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS }) - donated(player);
   const firstDay = () => season.runOf()?.firstDay ?? 0;
 
-  /** Each camp's donors have a pace of their own, so the lead can change. */
+  /** How much a camp's made-up donors have given by now. Each camp has a pace of its own, so the lead can change. */
   function progress(camp: number): number {
     const length = (season.runOf()?.days ?? 1) * DAY_MS;
     const elapsed = 1 - (season.secondsLeft() * 1000) / length;
     return 0.05 + 0.95 * elapsed ** world.company.dice(`merit ${camp}`, firstDay()).between(0.6, 1.6);
   }
 
-  /** Records outlast a season until the next of its kind, so only those who play now count. */
+  /** What a player has given to a camp. Records are kept until the next season of this kind, but count no more. */
   const givenBy = (player: Player, camp: number) => (season.isOpen(player) ? recordOf(player).given[camp - 1] : 0);
 
   const boards = CAMPS.map(({ best }, index) =>
@@ -88,7 +88,7 @@ export const meritWar = feature('meritWar', owner => {
     });
   }
 
-  /** The camp that leads both others clearly enough. */
+  /** The camp that leads both others clearly enough, if any. */
   function ruler(player: Player): number | undefined {
     const merits = totals(player);
     const leader = merits.indexOf(Math.max(...merits));
@@ -107,7 +107,7 @@ export const meritWar = feature('meritWar', owner => {
     return score(merit * PRICES[camp - 1]);
   }
 
-  // Merit is worth beans until the season ends, so what is left goes to his own camp, or else to the one that pays most.
+  // Merit is worthless after the season, so the rest goes to the player's own camp, or else to the one that pays most.
   mailLeftovers(kit, season, player => {
     const merit = heldBy(player);
     return merit > 0 ? [donate(player, recordOf(player).camp || BEST_PAYING, merit)] : [];

@@ -15,10 +15,10 @@ import { VETERAN } from '../../scenarios/Scenario';
 const flasks = amountOf(props.FLASK.id);
 
 const HARVEST_ROUND = 7;
-/** By a plum's state, from none to yellow: how likely a watering is to bring it to the next. */
+/** By a plum's state, from none to yellow: how likely a watering brings it to the next state. */
 const RIPENS = [0.5, 0.3, 0.16, 0.08];
 
-/** In the order of the messages: what a bag holds and pays when it is full. */
+/** The bags in the order of the messages: which plums a bag holds, and what it pays when it is full. */
 const BAGS = [
   { plum: Plum.COLORFUL, pays: 30_000 },
   { plum: Plum.YELLOW, pays: 12_000 },
@@ -43,7 +43,7 @@ export const plumTree = feature('plumTree', owner => {
   const kit = seasonKit(owner, ...SEASON_IDS);
   servesOnly(kit, props.FLASK);
   const { dice } = kit.world;
-  // A gardener has watered it once before the player comes.
+  // A new tree was watered once already.
   const groveOf = kit.state(() => ({
     round: 1,
     cost: 0,
@@ -65,7 +65,7 @@ export const plumTree = feature('plumTree', owner => {
 
   const ripened = (plum: number) => (dice.chance(RIPENS[plum] ?? 0) ? plum + 1 : plum);
 
-  /** Fills the bags one plum at a time, since a full one begins again. */
+  /** Fills the bags, and returns what full ones pay. A full bag begins again. */
   function harvest(grove: ReturnType<typeof groveOf>): Award[] {
     return BAGS.flatMap(({ plum, pays }, bag) => {
       const total = grove.bags[bag] + grove.tree.filter(state => state === plum).length;
@@ -74,21 +74,21 @@ export const plumTree = feature('plumTree', owner => {
     });
   }
 
-  /** Each plum brings its share of what the full bag pays. */
+  /** Empties the bags. Each plum brings its share of what the full bag would pay. */
   function sellBags(grove: ReturnType<typeof groveOf>): Award[] {
     const beans = BAGS.reduce((sum, { pays }, bag) => sum + (grove.bags[bag] * pays) / SLOTS, 0);
     grove.bags.fill(0);
     return beans > 0 ? [score(beans)] : [];
   }
 
-  /** What hangs on a tree that he has watered since its last harvest. */
+  /** Harvests a tree early that the player has watered since the last harvest. */
   function pickEarly(grove: ReturnType<typeof groveOf>): Award[] {
     if (grove.cost === 0 || grove.round === HARVEST_ROUND) return [];
     grove.round = HARVEST_ROUND;
     return harvest(grove);
   }
 
-  /** The caller hands over what it brings. */
+  /** Waters the tree once. The caller hands the awards to the player. */
   function water(player: Player) {
     const grove = groveOf(player);
     player.wallet.take(flasks(1));
@@ -102,7 +102,7 @@ export const plumTree = feature('plumTree', owner => {
     return { tree: grove.tree, awards, count: [...grove.bags] };
   }
 
-  /** The client shows the first result alone, so the sum is told as one. */
+  /** Waters several times. The client shows only the first result, so all awards are in one. */
   function waterTimes(player: Player, times: number) {
     const results = Array.from({ length: times }, () => water(player));
     const awards = merged(results.flatMap(result => result.awards));

@@ -67,7 +67,7 @@ export const provinceWar = feature('provinceWar', owner => {
     return camp;
   };
 
-  /** Whoever watches sees the bars move. A conquest opens a view over the fishing, so only those who fought there hear of it. */
+  /** Makes a move, and shows it to everybody who watches. A conquest's view opens only for those who fought there. */
   function moveAt<Result>(placeId: number, make: () => Result): Result {
     const { owner: formerOwner } = war.at(placeId);
     const result = make();
@@ -112,14 +112,14 @@ export const provinceWar = feature('provinceWar', owner => {
     ({ player, request: { rankType, params }, reply }) => reply(merits.page(player, rankType, params)),
   );
 
-  /** The province in a camp's reach where it has come furthest. */
+  /** The province in a camp's reach that it has conquered furthest, or else its capital. */
   function frontOf(camp: number): number {
     const progress = (id: number) => war.at(id).progress[camp] ?? 0;
     const [first] = war.reachOf(camp).toSorted((a, b) => progress(b) - progress(a));
     return progress(first) > 0 ? first : CAPITALS[camp];
   }
 
-  /** The province that each player looks at, for a request that names none: the front moves on under the open map. */
+  /** The province that each player looked at last. A request without one means this, though the front has moved on. */
   const lastShown = new WeakMap<Player, number>();
 
   const mainPage = { request: buildProto.SeasonJiuZhouMainPageReq, reply: buildProto.SeasonJiuZhouMainPageResp };
@@ -151,7 +151,7 @@ export const provinceWar = feature('provinceWar', owner => {
     });
   });
 
-  /** What the troops do, and how many of them it takes. */
+  /** The moves. Each returns how many of the troops it has used. */
   const MOVES: Record<number, (camp: number, place: number, count: number, enemy: number) => number> = {
     [WarMove.ATTACK]: (camp, place, count) => war.attack(camp, place, count),
     [WarMove.PUSH_BACK]: (camp, place, count, enemy) => war.pushBack(camp, place, count, enemy),

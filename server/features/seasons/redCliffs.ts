@@ -76,7 +76,7 @@ export const redCliffs = feature('redCliffs', owner => {
     CmdCode.SEASON_CCJJ_FIGHT,
     { request: buildProto.SeasonCcjjFightReq, reply: buildProto.SeasonCcjjFightRes },
     ({ player, request, reply }) => {
-      // A jump into the rooms leads past the choice.
+      // A player who jumps into the rooms from elsewhere hasn't passed the choice of a camp.
       if (sideOf(player).camp === Camp.NONE) throw new Refusal('请先在赛季大厅选择阵营');
       const most = MOST_FIGHTS[request.times];
       if (!most) throw new Refusal(Refusal.INVALID);

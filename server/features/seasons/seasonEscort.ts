@@ -14,15 +14,15 @@ import { VETERAN } from '../../scenarios/Scenario';
 const orders = amountOf(props.ESCORT_ORDER.id);
 
 const LEGS = 5;
-/** What the mystery cart takes each time. */
+/** How many orders the mystery cart takes for each move. */
 const ORDERS = 5;
 const TWO_LEGS_CHANCE = 0.3;
 
 interface Cart {
   id: number;
-  /** What sends it on: a pack's price in tickets, or props. */
+  /** What moves the cart on: a pack, with its price in tickets, or props. */
   price: number | Award;
-  /** What each purchase gives, and what the last city pays. */
+  /** What each purchase gives, and what arriving in the last city pays. */
   pack: Award[];
   prize: Award[];
 }
@@ -51,7 +51,7 @@ const CARTS: Cart[] = [
 const [MYSTERY, ...BOUGHT] = CARTS;
 const packIdOf = ({ id }: Cart) => `1701${id}`;
 
-/** Four carts travel to the capital every day. Whatever is bought for a cart takes it on by a leg or two. */
+/** Four carts travel to the capital every day. Each purchase for a cart moves it on by a leg or two. */
 export const seasonEscort = feature('seasonEscort', owner => {
   const kit = seasonKit(owner, 1);
   servesOnly(kit, props.ESCORT_ORDER);
@@ -88,7 +88,7 @@ export const seasonEscort = feature('seasonEscort', owner => {
       schedule,
       awardState: stateOf(player, cart),
       bought,
-      // A cart that runs two legs at once needs one purchase less.
+      // A cart that has moved two legs at once needs one purchase less.
       limit: bought + LEGS - schedule,
       lbState: Number(schedule === LEGS),
     };
@@ -140,7 +140,7 @@ export const seasonEscort = feature('seasonEscort', owner => {
     },
   );
   kit.ignore(CmdCode.SEASON_YABIAO_RP);
-  // The next day's carts start from the first city.
+  // The next day's carts start from the first city, so today's are paid for their way.
   mailLeftovers(kit, 'day', player =>
     CARTS.flatMap(cart => {
       const state = stateOf(player, cart);

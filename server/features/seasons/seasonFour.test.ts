@@ -94,7 +94,7 @@ it('sells only what is on the day’s list, each item once', () => {
 
 const SHOTS_A_DAY = 2 * 60 * 60 * SHOTS_PER_SECOND;
 
-it('keeps whoever fires for two hours a day on the king road for two weeks', () => {
+it('keeps a player who fires for two hours a day on the king road for two weeks', () => {
   const { ann, world } = start('season4');
   const { seat, player } = ann.enterRoom(SEASON_ROOMS[0].serverId);
   const { wallet } = player;

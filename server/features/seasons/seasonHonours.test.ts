@@ -10,7 +10,7 @@ function inSeason(scenario: string) {
   const peer = server.guest();
   const { player } = peer;
   const { world } = server.game;
-  /** The titles and the beans of the mails that came meanwhile, without what he forgot to claim or to sell. */
+  /** The titles and beans of the letters that the cue brings, without those for unclaimed or unsold goods. */
   function mailsAfter(cue: string): (string | number | undefined)[][] {
     const known = player.record.mails.length;
     world.scenarios.cue(cue, player);
@@ -62,7 +62,7 @@ it.each([
   expect(Math.max(...awards.map(({ id, count }) => (id === -1 ? count : 0)))).toBeGreaterThanOrEqual(beans);
 });
 
-it('pays nobody in the season’s rank less than whoever stands below him', () => {
+it('pays nobody in the season’s rank less than a player who stands below him', () => {
   const peer = new TestServer({ scenario: 'season2' }).guest();
   const { KING, DIAMOND, GOLD, SILVER, BRONZE } = Grade;
   const prizes = [KING, DIAMOND, GOLD, SILVER, BRONZE].flatMap(type => {

@@ -48,7 +48,7 @@ it('brings less coins for a week of tasks than it costs to finish them at once',
 it('sells no more sandals than lead to the end of the road', () => {
   const { peer, raise } = start('skyClimb', coins(500));
   const held = () => peer.player.wallet.count(climbProps.SANDAL.id);
-  // Three more sandals than he holds lead there.
+  // At this level, three more sandals than he holds lead to the end.
   raise(49 - (held() + 3) / SANDALS_A_LEVEL);
   const most = held() + 3;
   for (let times = 0; times < 5; times++)

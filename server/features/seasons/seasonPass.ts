@@ -50,7 +50,7 @@ export const seasonPass = feature('seasonPass', owner => {
   sellLevels(kit, { levelOf, addLevels: (player, count) => (recordOf(player).coinLevels += count) });
   sellAdvances(kit, levelOf);
   kit.when('seasonLevel', (answer, player) => (answer.level = levelOf(player)));
-  // The climb has a pass of its own, which doesn't show these tasks.
+  // The climb's season has a page of its own for the pass, which doesn't show these tasks.
   const showsChores = (player: Player) => occasion.seasonOf(player)?.id !== CLIMB_SEASON;
   kit.dot('pass', player => track.isDue(player) || (showsChores(player) && chores.isDue(player)));
 
@@ -94,7 +94,7 @@ export const seasonPass = feature('seasonPass', owner => {
     awards: track.claim(player),
   }));
 
-  /** For the levels since he was last paid. */
+  /** Takes the prizes for the levels that the player has gained since he was last paid. */
   function takeLevelPrizes(player: Player): Award[] {
     const record = recordOf(player);
     const gained = levelOf(player) - record.seenLevel;
@@ -103,7 +103,7 @@ export const seasonPass = feature('seasonPass', owner => {
   }
   mailLeftovers(kit, undefined, takeLevelPrizes);
 
-  // Asked after every purchase and task, and clients credit the awards each time.
+  // Clients ask this after every purchase and task, and credit the awards each time.
   page(CmdCode.SEASON_ZHANLING_LEVEL_UP, buildProto.PushZhanLingLevelUp, player => {
     const awards = takeLevelPrizes(player);
     player.wallet.give(...awards);

@@ -10,7 +10,7 @@ import { feature, Refusal } from '../../feature';
 
 const coins = (count: number) => ({ id: props.COIN.id, count });
 
-/** By their codes, from the lowest up: the least score, and how much of the best prize the grade's leader wins. */
+/** The grades from the lowest up: the least score, and how much of the best prize the grade's leader wins. */
 const GRADES = [
   { code: Grade.BRONZE, name: '青铜', from: 3000, share: 0.1 },
   { code: Grade.SILVER, name: '白银', from: 150_000, share: 0.2 },
@@ -21,7 +21,7 @@ const GRADES = [
 const NEEDED = GRADES.map(({ from }) => from);
 
 const BEST_PRIZE = [score(500_000), diamonds(300), coins(1000), goldMissiles(2)];
-/** By last place: where its prize lies between that of the leader below, at 0, and that of the grade's own leader. */
+/** By last place, where a prize lies between that of the leader one grade below, at 0, and that of the own one. */
 const TIERS = [
   [1, 1],
   [2, 0.8],
@@ -31,7 +31,7 @@ const TIERS = [
   [Infinity, 0.1],
 ];
 
-/** Whoever rises to a grade wins more there than anybody below it, since he can't step back. */
+/** A grade's prizes. All exceed those of the grade below, since a player who has risen can't step back. */
 function prizesOf(grade: number): Prizes {
   const [below, own] = [GRADES[grade - 1]?.share ?? 0, GRADES[grade].share];
   return TIERS.map(([last, part]) => {
@@ -41,7 +41,7 @@ function prizesOf(grade: number): Prizes {
   });
 }
 
-/** The season's leaders, each among those of his grade. */
+/** The season's leaders. Each player is ranked among those of his grade. */
 export const seasonRank = feature('seasonRank', owner => {
   const kit = seasonKit(owner);
   const { world, occasion: season } = kit;
@@ -53,12 +53,12 @@ export const seasonRank = feature('seasonRank', owner => {
   const everybody = rank(kit, {
     measure: pointsOf,
     rivals: { count: 200, best: 4_000_000, least: 9000 },
-    // Even on the first day somebody is king.
+    // The best rival is a king even on the first day.
     progress: () => seasonProgress(season, 0.65),
     period: firstDay,
     size: Infinity,
   });
-  /** Those of a grade, from its own first place. */
+  /** The players of a grade, from its own first place. */
   function standings(player: Player, grade: number) {
     const [from, next = Infinity] = NEEDED.slice(grade);
     return everybody(player).top.filter(({ value }) => value >= from && value < next);
@@ -86,7 +86,7 @@ export const seasonRank = feature('seasonRank', owner => {
     const prizes = prizesOf(grade);
     const place = placeOf(player, grade);
     reply({
-      // A tier is one row, which names its first player and the score that it took.
+      // Each tier is one row, which names its first player and its lowest score.
       ranks: tiersOf(prizes)
         .filter(({ first }) => first <= rows.length)
         .map(({ first: begin, last, awards }) => {

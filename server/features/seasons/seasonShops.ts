@@ -46,7 +46,7 @@ const [incense, wine, visitingCards] = [playProps.INCENSE, playProps.WINE, playP
 );
 
 const { DAY: DAILY, WEEK: WEEKLY, SEASON: ONCE } = LimitType;
-/** By `LimitType`. Without a period it is the season. */
+/** The periods by `LimitType`. The last limit holds for the whole season. */
 const LIMITS: readonly (Period | undefined)[] = ['day', 'week', undefined];
 
 interface Sale {
@@ -56,17 +56,17 @@ interface Sale {
   limit: number;
   limitType: number;
   name?: string;
-  /** The only season in which it is sold. */
+  /** The only season in which it is sold. Without one it is always sold. */
   season?: number;
   /** The level of the season's pass that unlocks it. */
   zhanling?: number;
-  /** The prop that its row shows: the first award, unless said. */
+  /** The prop that the row shows. Unless said, that is the first award. */
   itemId?: number;
 }
 
 type Row = [cost: Award, goods: (count: number) => Award, limitType: number, limit: number, more?: Partial<Sale>];
 
-/** A row of the exchange shows no count, so it sells one prop, or names how many. */
+/** Rows of the exchange. They show no count, so each sells a single prop, or its name tells how many. */
 const page = (firstId: number, rows: Row[]): Sale[] =>
   rows.map(([cost, goods, limitType, limit, more], index) => ({
     id: firstId + index,
@@ -77,7 +77,7 @@ const page = (firstId: number, rows: Row[]): Sale[] =>
     ...more,
   }));
 
-/** What the plays of the first seasons are paid with. */
+/** What players need for the plays of the first seasons. */
 const PLAY_OFFERS = page(91, [
   [coins(12), incense, DAILY, 5, { season: 1 }],
   [coins(8), wine, DAILY, 10, { season: 2 }],
@@ -103,7 +103,7 @@ const COIN_OFFERS = page(101, [
   [coins(400), goldMissiles, ONCE, 3, { zhanling: 20 }],
 ]);
 
-/** The climb's season has a shop of its own, whose limits are all for the day. */
+/** The climb's season has a shop of its own. All its limits are for the day. */
 const CLIMB_OFFERS = page(301, [
   [coins(8), challenges, DAILY, 10],
   [coins(10), pills, DAILY, 15, { awards: [pills(10)], itemId: climbProps.TEN_PILLS.id }],
@@ -142,7 +142,7 @@ const COIN_PACKS: Sale[] = (
 
 type TicketPack = NumberedPack & Pick<Sale, 'limitType' | 'season'>;
 
-/** With what a season's own play is paid with. */
+/** A pack with what players need for a season's own play. */
 const playPack = (id: number, name: string, season: number, goods: Award): TicketPack => ({
   id,
   name,
@@ -196,7 +196,7 @@ const VIP_TEXT = `<color=#d2521b>每日再领</color>${markedBeans(10_000)}豆�
 const isSoldTo = (player: Player, { occasion }: SeasonKit, { season }: Pick<Sale, 'season'>): boolean =>
   !season || season === occasion.seasonOf(player)?.id;
 
-/** Limited sales for props. Their rows say how many were bought in the running period. */
+/** Limited sales for props. The rows say how many the player has bought in the running period. */
 function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
   const parts = LIMITS.map((per, limitType) =>
     exchange(kit, { key: `${key}${limitType}`, per, offers: sales.filter(sale => sale.limitType === limitType) }),

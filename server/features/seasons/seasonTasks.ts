@@ -13,7 +13,7 @@ import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { type Task, tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
 
-/** The number at the head of a row is the pass experience that it gives. */
+/** A challenge. In the rows below, its number is the pass experience that it gives. */
 interface Challenge extends Task {
   title: string;
 }
@@ -57,7 +57,7 @@ const DAILY: Challenge[] = [
   }),
 ];
 
-/** They count from the season's first day, so whoever comes late can catch up. */
+/** The challenges of a week. They count from the season's first day, so a player who comes late can catch up. */
 const weekly = (week: number): Challenge[] => [
   challenge('渔场老手', `本赛季累计捕获${600 * week}条鱼`, 60, {
     measure: 'catches',
@@ -84,7 +84,7 @@ const weekly = (week: number): Challenge[] => [
   }),
 ];
 
-/** By group: one thing, done ever more often. */
+/** The challenges for the whole season, in groups: one deed, done ever more often. */
 const LIFE_WORKS: [
   title: string,
   text: (count: number) => string,
@@ -108,8 +108,8 @@ const WEEK = 7;
 const DAY_SECONDS = 86_400;
 const MOST_WEEKS = 6;
 /**
- * Two prices for finishing a task at once. They hold for any task, so the poorest must be worth them; and a week must not
- * bring the coins that finish the next.
+ * Two prices for finishing a task at once. They hold for every task, so the poorest one must be worth them. A week must
+ * not bring enough coins to finish the next.
  */
 const QUICK_COST = [{ id: PropId.TICKET, count: 3 }, coins(60)];
 const UNLOCK_COST = keys(1);
@@ -150,7 +150,7 @@ export const seasonTasks = feature('seasonTasks', owner => {
   );
 
   const weekCount = (player: Player) => weeksOf(occasion.seasonOf(player)?.id ?? 0);
-  /** The last week that is open to him, by the calendar or by a key. */
+  /** The last week that is open to the player, by the calendar or by a key. */
   const weekOf = (player: Player) =>
     Math.min(weekCount(player), Math.max(Math.ceil(occasion.dayOf(player) / WEEK), recordOf(player).unlocked, 1));
 
@@ -250,7 +250,7 @@ export const seasonTasks = feature('seasonTasks', owner => {
     reply({ view: viewOf(player, group), tasks: rowsOf(player, group).map(toRow) });
   });
 
-  /** The list that a task belongs to. A week's are closed until the week is. */
+  /** The list that a task belongs to. The tasks of a week are refused until the week is open. */
   function groupOf(player: Player, group: number, taskId: number) {
     if (group === Group.DAY) return daily;
     if (group === Group.WEEK) return weekIfOpen(player, Math.floor(taskId / 100));

@@ -76,7 +76,7 @@ function startOfTurn() {
   return { server, ann, calendar, goOn: () => clock.leap(calendar.seasonTurn().days * DAY_MS) };
 }
 
-it('the fish of a season that has ended come no more, even to whoever still sits in its room', () => {
+it('the fish of a season that has ended come no more, even to a player who still sits in its room', () => {
   const { ann, calendar, goOn } = startOfTurn();
   const { room } = ann.seat;
   const fishOfTheTurn = () => SEASONS.find(({ id }) => id === calendar.seasonOf()?.id)!.fish;

@@ -15,7 +15,7 @@ import type { Seat } from '../../room/Seat';
 const State = { CLOSED: 0, OPEN: 1 };
 const CLOSED_TIPS = '赛季渔场休整中，请稍后再来';
 const NO_ICON = -1;
-/** How many fish of the season each of these calls into its rooms. */
+/** How many fish of the season each of these props calls into its rooms. */
 const CALLS = [
   { id: props.DRUM.id, fish: 2 },
   { id: props.HORN.id, fish: 1 },
@@ -34,12 +34,12 @@ const NOTICE = {
   content: `想玩其他赛季？在大厅的“礼包码”中输入赛季码，重新登录后即可进入：\n${SEASONS.map(({ id, name }) => `SEASON${id}：${name}`).join('\n')}`,
 };
 
-/** The seasons take turns. This tells clients which one runs, and keeps its two rooms and the head of its centre. */
+/** Tells clients which season runs, and keeps its two rooms and the head of its centre. */
 export const seasons = feature('seasons', kit => {
   const { world, when, onPlayer, onSeat, cue } = kit;
   const rest = kit.shared(() => ({ isClosed: false }));
   const running = seasonKit(kit);
-  /** The season that a player has asked for by its code: it begins when he logs in anew, if that is in the same turn. */
+  /** The season that a player has asked for by its code. It begins at his next login, if that is in this turn. */
   const wishOf = running.state(() => ({ season: 0 }), { key: 'wish' });
   when('listNotices', notices => notices.push(NOTICE));
   const rowOf = (player: Player) => SEASONS.find(({ id }) => id === running.occasion.seasonOf(player)?.id);
@@ -58,7 +58,7 @@ export const seasons = feature('seasons', kit => {
     if (kinds.length > 0)
       world.rooms.guests.add({
         kinds,
-        // The next season may begin while they sit there.
+        // The next season may begin while players sit there.
         isHome: room => isSeasonRoom(room) && room.humans.some(({ player }) => season.isOpen(player)),
       });
   }
@@ -118,7 +118,7 @@ export const seasons = feature('seasons', kit => {
     tb: wallet.count(props.COIN.id),
   }));
 
-  // Every room asks these two, and a season's plays show in its own rooms alone.
+  // Every room asks these two, but a season's plays show only in the season's own rooms.
   onSeat(CmdCode.SEASON_FUNCTION_STATUS, { reply: buildProto.SeasonFunctionStatus }, ({ seat, player, reply }) => {
     const season = isSeasonRoom(seat.room) ? rowOf(player) : undefined;
     const dots = season && dotsOf(player);
@@ -130,7 +130,7 @@ export const seasons = feature('seasons', kit => {
     reply({ rp: dot === undefined ? NO_ICON : Number(dot) });
   });
 
-  /** Takes a drum or a horn for some of the season's fish. */
+  /** Uses up a drum or a horn, and returns the kinds of fish that it calls. */
   function callFish(player: Player): number[] {
     const call = CALLS.find(({ id }) => player.wallet.count(id) > 0);
     if (!call) return [];
@@ -141,17 +141,17 @@ export const seasons = feature('seasons', kit => {
     return world.dice.shuffled(kinds).slice(0, call.fish);
   }
 
-  /** The kinds that a player has called and not caught yet. They are paid for, and follow him to each new seat. */
+  /** The kinds that a player has called and not caught yet. They are paid for, so they follow him to a new seat. */
   const callsOf = running.state(() => ({ kinds: [] as number[] }), { key: 'calls' });
   const present = new WeakSet<Seat>();
-  /** A seat calls once. A line that breaks takes no second horn. */
+  /** The seats that have called already. A player whose line breaks needs no second horn. */
   const served = new WeakSet<Seat>();
 
   function releaseCalled({ player, room }: Seat): void {
     for (const kind of callsOf(player).kinds) if (!room.sea.has(kind)) world.rooms.guests.release(room, kind);
   }
 
-  // The wave would sweep away what was paid for.
+  // The wave would sweep away fish that the player has paid for.
   when('sceneEnding', (room, ending) => {
     ending.waits ||=
       isSeasonRoom(room) && room.humans.some(({ player }) => callsOf(player).kinds.some(kind => room.sea.has(kind)));
@@ -163,7 +163,7 @@ export const seasons = feature('seasons', kit => {
     present.add(seat);
   }
 
-  // Whoever only looks in keeps his horn.
+  // A player who leaves without a shot keeps his horn.
   when('fire', seat => {
     if (served.has(seat) || !running.isAtSea(seat) || seat.room.director.isSweeping) return;
     const kinds = callFish(seat.player);
@@ -173,7 +173,7 @@ export const seasons = feature('seasons', kit => {
     releaseCalled(seat);
   });
 
-  /** What has swum past him while he was there is used up. */
+  /** Removes the called fish that have swum past the player while he was there. */
   function part(seat?: Seat): void {
     if (!seat || !present.delete(seat)) return;
     const calls = callsOf(seat.player);
@@ -206,7 +206,7 @@ export const seasons = feature('seasons', kit => {
       if (season?.id === rowOf(player)?.id) throw new Refusal('您正在参与该赛季');
       if (season?.id === wishOf(player).season) throw new Refusal('重新登录后即可进入该赛季');
       wishOf(player).season = season?.id ?? 0;
-      // The client tells of a success without props only when it hears this.
+      // The client tells of a success without props only when it gets this.
       player.push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, { score: player.wallet.score });
       reply({ score: player.wallet.score, props: [] });
       const { firstDay, days } = world.calendar.seasonTurn();

@@ -16,7 +16,7 @@ const [DRAW, LOCK] = [orders(1), orders(2)];
 const PURCHASES_A_DAY = 3;
 const NO_BONUS = 100;
 
-/** In percent. */
+/** The bonuses in percent. */
 const RATES = [
   { rate: 115, weight: 30 },
   { rate: 120, weight: 28 },
@@ -26,7 +26,7 @@ const RATES = [
 ];
 const MAX_RATE = Math.max(...RATES.map(({ rate }) => rate));
 
-/** By tier: the packs in its bags. A cheaper one is no worse, since beans go by the price. */
+/** The packs in each bag. A cheaper one is no worse, since the beans go by the price. */
 const TIERS = [
   [30, 45, 60],
   [90, 120, 180],
@@ -47,7 +47,7 @@ export const silkBags = feature('silkBags', owner => {
   const kit = seasonKit(owner, 6);
   servesOnly(kit, props.SILK_ORDER);
   const { world, onPlayer, offer } = kit;
-  // What was drawn has been paid for, and outlasts the day.
+  // What a player has drawn was paid for, so it is kept over midnight.
   const handsOf = kit.state(() => TIERS.map(emptyHands), { key: 'hands' });
   const boughtToday = kit.state(() => TIERS.map(() => 0), { key: 'bought', per: 'day' });
 
@@ -72,7 +72,7 @@ export const silkBags = feature('silkBags', owner => {
     rule: RULE,
   });
 
-  // They stand in the catalogue for their price and their beans alone.
+  // The catalogue needs these packs only for their price and beans.
   for (const { cid, price } of TIERS.flat()) {
     offer({
       cid,

@@ -39,7 +39,7 @@ const RULE_PREFIX = `SEASON_${CLIMB_SEASON}`;
 
 const FIGHT_COST = challenges(1);
 
-/** A guardian is as strong as a hero so often trained. The first few fall to a newcomer. */
+/** How strong a floor's guardian is, as a number of trainings. A newcomer can beat the first few. */
 const guardianLevel = (floor: number) => 1.1 * floor - 4;
 const championLevel = (place: number) => 130 - place;
 const CHAMPION_SKILLS = {
@@ -57,7 +57,7 @@ function floorAwards(floor: number): Award[] {
 }
 const LADDER_AWARDS = [pills(40), sandals(1)];
 
-/** The play of season 1007: floor after floor, each with its guardian, and above them a ladder of players. */
+/** The play of season 1007. Each floor has a guardian, and above the last one players fight on a ladder. */
 export const skyClimb = feature('skyClimb', owner => {
   const kit = seasonKit(owner, CLIMB_SEASON);
   servesOnly(kit, ...Object.values(props));
@@ -105,7 +105,7 @@ export const skyClimb = feature('skyClimb', owner => {
     };
   });
 
-  /** Below the ladder the floor decides whom a player fights, whatever he asks for. */
+  /** The player's opponent. Below the ladder this is his floor's guardian, whatever place he asks for. */
   function opponentOf(player: Player, place: number) {
     const { floor } = stateOf(player);
     if (!isAbove(player)) {
@@ -147,7 +147,7 @@ export const skyClimb = feature('skyClimb', owner => {
     });
   });
 
-  /** By the request's option. Each answers what the pills have gained. */
+  /** The trainings by the request's option. Each returns what the pills have gained. */
   const TRAININGS: Record<number, (player: Player, param: number) => number> = {
     [ClimbOption.SKILL](player, skill) {
       const { skills } = stateOf(player);

@@ -23,7 +23,7 @@ const piecesOf = ({ pieceId }: Hero, count: number): Award => ({ id: pieceId, co
 
 const TOP_LEVEL = 5;
 const TRIBUTE = 5;
-/** What activates a hero, and what each level after that takes. */
+/** How many pieces activate a hero, and how many each further level takes. */
 const piecesFor = (level: number) => 5 + 5 * level;
 const levelAward = (level: number) => [score(1500 * level)];
 
@@ -64,7 +64,7 @@ export const templePrayers = feature('templePrayers', owner => {
   const held = (player: Player, { pieceId }: Hero) => player.wallet.count(pieceId);
   const speedOf = (player: Player) =>
     occasion.isOpen(player) ? TEMPLE_HEROES.reduce((sum, hero) => sum + standingOf(player, hero).level, 0) : 0;
-  /** Whether he holds what the hero's next step takes: to be won over, to rise, or to be paid tribute. */
+  /** Whether the player has enough for the hero's next step: to win him over, to raise him, or to pay him tribute. */
   function canGoOn(player: Player, hero: Hero): boolean {
     const { level, exp } = standingOf(player, hero);
     return held(player, hero) >= (level === TOP_LEVEL ? TRIBUTE : piecesFor(level) - exp);
@@ -74,7 +74,7 @@ export const templePrayers = feature('templePrayers', owner => {
 
   const panelOf = (player: Player) => ({ score: pointsOf(player), rp: Number(isDue(player)) });
 
-  /** The room's panel follows. */
+  /** Adds points and updates the room's panel. */
   function addPoints(player: Player, points: number): void {
     world.tally.add(player, 'templePrayers.points', points);
     player.push(CmdCode.SEASON_YUMIAO_RP, buildProto.YueMiaoRpResp, panelOf(player));
@@ -100,7 +100,7 @@ export const templePrayers = feature('templePrayers', owner => {
     return awards;
   }
 
-  /** The tokens since a hero's last level. */
+  /** The tokens since a hero's last level are worth their part. */
   mailLeftovers(kit, undefined, player =>
     TEMPLE_HEROES.flatMap(hero => {
       const standing = standingOf(player, hero);
@@ -201,7 +201,7 @@ export const templePrayers = feature('templePrayers', owner => {
     reply({ rankInfo: rankList.map(rowOf), myRank: rowOf(myRank) });
   });
 
-  // The cannon asks in every season's rooms.
+  // The cannon asks this in the rooms of every season.
   owner.onPlayer(CmdCode.SEASON_YUMIAO_SPEED_BUFF, { reply: buildProto.YueMiaoSpeedBuffResp }, ({ player, reply }) =>
     reply({ speedup: speedOf(player) }),
   );

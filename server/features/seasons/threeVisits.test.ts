@@ -20,7 +20,7 @@ it('asks on the page what the next walk takes, also where the cottage cuts it sh
   expect(prices.size).toBeGreaterThan(1);
 });
 
-it('leaves him where he stands on Monday, since he has paid for every step', () => {
+it('leaves a player where he stands on Monday, since he has paid for every step', () => {
   const server = new TestServer({ scenario: 'threeVisits' });
   const peer = server.guest();
   const { SEASON_SGML_MAIN_PAGE: page, SEASON_SGML_OPT: option } = CmdCode;

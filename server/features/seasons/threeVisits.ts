@@ -18,7 +18,7 @@ const cards = amountOf(props.VISITING_CARD.id);
 
 const LAST_CELL = VISIT_CELLS - 1;
 const VISITS = 3;
-/** By the cells of a walk. */
+/** The price of a walk, by its number of cells. */
 const PRICES: ReadonlyMap<number, number> = new Map([
   [1, 1],
   [10, 9],
@@ -38,16 +38,16 @@ const RULE = [
 
 interface Way {
   at: number;
-  /** By position. */
+  /** By position, what the player finds there. */
   finds: Record<number, Award>;
 }
 
-/** The way to the sleeping dragon's cottage. The third visit of a week finds him at home. */
+/** The way to the sleeping dragon's cottage. On the third visit of a week the dragon is at home. */
 export const threeVisits = feature('threeVisits', owner => {
   const kit = seasonKit(owner, 3);
   servesOnly(kit, props.VISITING_CARD);
   const { world, onPlayer, occasion } = kit;
-  /** Each step was paid for, so he stands where he stood when a new week begins. */
+  /** The player has paid for each step, so his place is kept when a new week begins. */
   const wayOf = kit.state((): Way => ({ at: 0, finds: layFinds() }), { key: 'way' });
   const weekOf = kit.state(() => ({ visits: 0, isPaid: false }), { key: 'walk', per: 'week' });
   const gift = allowance(kit, { key: 'gift', per: 'day', awardsOf: () => GIFT });
@@ -71,10 +71,10 @@ export const threeVisits = feature('threeVisits', owner => {
     return [STAGE_AWARD];
   }
 
-  /** A walk that the cottage cuts short costs no more than its cells. */
+  /** The price of a walk. One that the cottage cuts short costs no more than its cells. */
   const priceAt = ({ at }: Way, fullPrice: number) => cards(Math.min(fullPrice, LAST_CELL - at));
 
-  /** It stops at the cottage, and the next begins on a new way. */
+  /** Walks on. A walk ends at the cottage, and the next one begins on a new way. */
   function walk(player: Player, steps: number) {
     const fullPrice = PRICES.get(steps);
     if (!fullPrice) throw new Refusal(Refusal.INVALID);

@@ -8,12 +8,12 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const DRAWS_A_DAY = 2;
 
-/** For each ticket of the price. With the multiples they make the pack worth one and a half times as much. */
+/** The beans for each ticket of the price. With the multiples, a pack is worth 1.5 times its price. */
 const BASES = [1070, 1080, 1090, 1100, 1150];
 const FIRST_RATES = [1, 1.1, 1.2, 1.3, 1.5];
 const SECOND_RATES = [1, 1.1, 1.2, 1.3, 1.4];
 
-/** By tab. */
+/** The packs by tab. */
 const GIFTS = [60, 180, 300].map((price, index) => ({
   price,
   libaoId: `1703${index + 1}`,
@@ -34,7 +34,7 @@ interface Drawn {
   libaoId: string;
 }
 
-/** Three wheels of trigrams make the sum that a pack pays. */
+/** Three wheels of trigrams decide how much a pack pays. */
 export const trigramGifts = feature('trigramGifts', owner => {
   const kit = seasonKit(owner, 3);
   const { world, onPlayer, offer } = kit;
@@ -60,7 +60,7 @@ export const trigramGifts = feature('trigramGifts', owner => {
     return left > 0 ? GiftState.UN_CHOUJIANG : GiftState.FINISH;
   }
 
-  // They stand in the catalogue for their price alone.
+  // The catalogue needs these packs only for their price.
   for (const { libaoId: cid, price } of GIFTS) {
     offer({
       cid,

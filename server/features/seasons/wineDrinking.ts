@@ -31,7 +31,7 @@ const RULE = [
 ].join('<br/>');
 const POINTS_PER_JAR = 10;
 
-/** Drinks with the tiger slayer: the stronger the wine, the more it takes and brings. */
+/** Drinks with the tiger slayer. A stronger wine costs and brings more. */
 export const wineDrinking = feature('wineDrinking', owner => {
   const kit = seasonKit(owner, 2);
   servesOnly(kit, props.WINE);
@@ -64,7 +64,7 @@ export const wineDrinking = feature('wineDrinking', owner => {
     costInfo: WINES.map(({ jars }) => ({ txOne: jars, txTen: 10 * jars })),
     rule: RULE,
   });
-  // The season's tasks and shops ask for it too, in every season.
+  // The season's tasks and shops ask for this in every season.
   owner.onPlayer(CmdCode.SEASON_XZDY_MAIN_PAGE, { reply: buildProto.XzdyMainPage }, ({ player, reply }) => {
     if (occasion.isOpen(player)) reply(pageOf(player));
   });

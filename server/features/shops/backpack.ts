@@ -41,7 +41,7 @@ const CONTENTS = new Map<number, { beans: number; props: Award[] }>([
 /** The days after which a prop opens by itself, counted from when the last of its kind was gained. */
 const KEEPS_DAYS = new Map([[DRIFT_BOTTLE.id, 7]]);
 
-/** What the prop's own catalogue entry lists. */
+/** The contents that the prop's catalogue entry lists. */
 function listedIn(quantity?: string) {
   const contents = contentsOf(quantity);
   const isBeans = ({ id }: Award) => id === PropId.SCORE;
@@ -62,7 +62,7 @@ function yieldOf(id: number, operation: number, count: number) {
 export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, world }) => {
   const marksOf = state(() => ({ fresh: [] as number[], expiry: {} as Record<number, number> }));
 
-  /** When a card ends that runs from the moment it was gained. Negative days mark it for the client. */
+  /** When a card ends that runs from the moment it was gained. Negative `days` mark such a card for the client. */
   function termOf(player: Player, id: number) {
     const endsAt = propRecordOf(id)?.validMinute && marksOf(player).expiry[id];
     return endsAt ? { endsAt, days: -1 } : undefined;
@@ -84,7 +84,7 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
     const { expiry } = marksOf(player);
     const expired = player.wallet.props.filter(({ id }) => expiry[id] <= world.clock.now());
     player.wallet.discard(...expired);
-    // A card has served its time.
+    // A card has been of use until now. Other props are opened for the player.
     const unopened = expired.filter(({ id }) => KEEPS_DAYS.has(id));
     if (unopened.length === 0) return;
     world.post.send(player, {

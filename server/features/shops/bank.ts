@@ -6,7 +6,7 @@ import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-/** Beans that the player doesn't carry, and the record of every move. */
+/** The beans that a player doesn't carry, and a record of all deposits and withdrawals. */
 export const bank = feature('bank', kit => {
   const { onPlayer, when, scenario, world } = kit;
   const note = records<BankRecord>(kit, BANK_RECORDS_PATH);

@@ -15,7 +15,7 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
     { reply: buildProto.LoginServerChargeListResp },
     ({ player, reply }) => {
       const data = beanOffers(world, player);
-      // For the same tickets, the first charge brings twice the beans.
+      // While the first charge is open, no pack is recommended: it brings twice the beans for the same tickets.
       const liBaoIdSet = isFirstChargeDone(world, player) ? data.map(({ cid }) => cid) : [];
       const list: ChargeList = { data, liBaoIdSet };
       reply({ data: JSON.stringify(list) });
@@ -28,13 +28,13 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
     ({ player, request, reply }) => reply({ itemId: doubleCardFor(player, request.cid) }),
   );
 
-  // One card doubles one pack, however many are bought at once.
+  // A card doubles one pack, however many are bought at once.
   when('buying', (player, { pack, money, doubleCard, awards }) => {
     const card = money > 0 ? cardPaidWith(world, player, pack) : doubleCard;
     if (!card) return;
     player.wallet.take({ id: card, count: 1 });
     addBeans(awards, pack.awards[0].count);
-    // No receipt has a word for the card that is gone.
+    // No receipt tells of the card that was used up.
     player.pushBackpack();
   });
 

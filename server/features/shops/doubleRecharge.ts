@@ -17,7 +17,7 @@ export const doubleRecharge = feature('doubleRecharge', ({ onPlayer, scenario, w
     for (const award of doubledAwards(world, player, purchase)) addTo(purchase.awards, award);
   });
 
-  // Tickets say so themselves, wherever they are sold.
+  // Players who are offered tickets read this in the titles of the packs.
   when('configured', (config, player) => {
     if (!isOfferedTickets(world, player))
       config.ROOMBROADCAST_MESSAGESTRING += `${DOUBLE_DAYS}，商城和各类礼包中用现金购买的幸运豆均双倍到账！`;

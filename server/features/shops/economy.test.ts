@@ -189,7 +189,7 @@ it.each([
   expect(roomRecommendedTo(ann)).toBe(name);
 });
 
-it('whoever has followed the advice to save his beans is led by his purse again, not back there', () => {
+it('a player who has followed the advice to save his beans is led by his purse again, not back there', () => {
   const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
   const ann = server.guest().enterRoom(ROOM_KINDS[2].serverId);
   const { record, wallet } = ann.player;
@@ -224,7 +224,7 @@ it('a share brings relief at once, but once a day, and only to the poor', () => 
   expect(share()).toEqual([0, '', 0]);
 });
 
-it('pays a week card on each of its seven days to whoever is there, with and without a login', () => {
+it('pays a week card on each of its seven days to a player who is there, with and without a login', () => {
   const server = new TestServer({ scenario: { tickets: 70 } });
   const ann = server.guest();
   const locks = () =>

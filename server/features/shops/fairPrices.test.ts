@@ -15,19 +15,19 @@ import { GIFTS as FRIENDS_GIFTS } from '../hall/invitations';
 import { GOODS as FRAGMENT_GOODS, SHELF } from './fragmentMall';
 import { ON_SALE } from './webShop';
 
-/** By currency, how many beans' worth one of it buys with each offer. */
+/** By currency, how many beans' worth one unit buys with each offer. */
 const rates = vi.hoisted(() => new Map<string, Map<string, number>>());
 
 function note(currency: number | string, price: number, goods: Award | readonly Award[], offer?: string): void {
   const awards = [goods].flat();
-  // Of some goods nobody can say what they are worth.
+  // Some goods have no worth in beans.
   if (awards.length === 0 || awards.some(award => beansOf([award]) === 0)) return;
   const key = typeof currency === 'string' ? currency : propNameOf(currency);
   const contents = awards.map(({ id, count }) => `${count} ${propNameOf(id)}`).join(', ');
   rates.set(key, (rates.get(key) ?? new Map()).set(offer ?? `${price} for ${contents}`, beansOf(awards) / price));
 }
 
-/** What exchanges sell for a single currency, goods that no beans measure included. */
+/** What exchanges sell for a single currency, also goods without a worth in beans. */
 const trades = vi.hoisted((): { price: Award; awards: readonly Award[] }[] => []);
 
 vi.mock('../../families/exchange', async load => {
@@ -45,7 +45,7 @@ vi.mock('../../families/exchange', async load => {
   return { ...real, exchange };
 });
 
-/** Their buyer is paid day by day or level by level. */
+/** Packs whose buyer is paid day by day or level by level. */
 const PAY_LATER = /^(DJ_10[5-7]|DJ_230|DJ_haiwang|407\d\d)$/;
 
 it('no shop sells anything for much more of a currency than that is worth elsewhere', () => {
@@ -75,8 +75,8 @@ it('sells no pack for more of a currency than its parts cost one by one', () => 
   const dear = trades.flatMap(({ price, awards }) => {
     const singles = trades.filter(it => it.price.id === price.id && it.awards.length === 1);
     /**
-     * By the price of that very prop or, where it isn't sold alone, by the best offer for its worth. Where nothing tells
-     * that either, the pack isn't judged.
+     * The price of a part: that of the same prop alone or, where it isn't sold alone, that of the best offer for its
+     * worth. Without either, the pack isn't judged.
      */
     const costOf = (part: Award) => {
       const same = singles.filter(({ awards: [{ id, count }] }) => id === part.id && count <= part.count);
@@ -104,7 +104,7 @@ it('sells no pack of beans for less of them than the mall’s own, whatever come
 
 it('sells a prop at one price in both shops for fragments, or for less in a larger pack', () => {
   const goods = [...FRAGMENT_GOODS.map(({ fragmentCount: fragments, award }) => ({ fragments, award })), ...SHELF];
-  // Beans are cheaper in some of the offers that can be had once a week.
+  // Some weekly offers sell beans for less.
   const props = goods.filter(({ award }) => award.id !== PropId.SCORE);
   const dear = props.filter(({ fragments, award: { id, count } }) =>
     props.some(

@@ -15,7 +15,7 @@ const ACTIVITY = 346;
 /** What the login reply's `firstCharges` holds once the offer is gone. */
 const DONE = 3;
 const LOGIN_AWARD_TYPE = 1;
-/** The client must have heard of the pack before it hears of the payment. */
+/** The client must hear of the pack before it hears of the payment. */
 const RECEIPT_AFTER_MS = 100;
 const WING = { cid: 'DJ_230', id: 'CB33' };
 
@@ -76,7 +76,7 @@ const THREE_PACKS: FirstPack[] = [
 
 const PACKS = [...TWO_PACKS, ...THREE_PACKS];
 
-/** With the gifts of the days that follow. A cannon or wing is worth what stands in for a second one. */
+/** The pack's awards with those of later days. A cannon or wing counts as much as its owner would get in its place. */
 const allOf = ({ awards, equipId, dayAwards = [], totalDays = 0 }: FirstPack): Award[] => [
   ...awards,
   ...dayAwards.map(({ id, count }) => ({ id, count: count * totalDays })),
@@ -85,17 +85,17 @@ const allOf = ({ awards, equipId, dayAwards = [], totalDays = 0 }: FirstPack): A
 
 const packBoughtBy = ({ mall }: World, player: Player) => PACKS.find(({ cid }) => mall.bought(player, cid) > 0);
 
-/** True also in a world that doesn't make the offer, so that no client shows it there. */
+/** Whether the offer is gone. It also is in a world without it, so that no client shows it there. */
 export const isFirstChargeDone = ({ calendar }: World, player: Player): boolean =>
   !calendar.activitiesOf(player).some(({ type }) => type === ACTIVITY);
 
-/** He has paid money, or has taken the first charge for tickets. */
+/** Whether the player has paid money, or has bought the first charge for tickets. */
 export const hasCharged = (world: World, player: Player): boolean =>
   player.record.recharged > 0 || packBoughtBy(world, player) !== undefined;
 
 export const hasWing = ({ mall }: World, player: Player): boolean => mall.bought(player, WING.cid) > 0;
 
-/** One pack in a lifetime. The dearer ones go on paying at the first login of a day. */
+/** One pack in a lifetime. The dearer ones also pay at the first login of some further days. */
 export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, when, state, scenario, world }) => {
   const paidOf = state((): Paid => ({ days: 0, lastDay: 0 }));
   const isFor = (player: Player) => !packBoughtBy(world, player);
@@ -108,7 +108,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
   for (const { cid, name, price, awards, addExp } of PACKS) {
     const onBought = (player: Player) => {
       if (addExp) player.gainExperience(addExp);
-      // Views that wait for a first payment hear of no pack, only of this.
+      // Views that wait for a first payment listen only for this, and not for a pack.
       const tell = () => player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { newMember: player.record.vip });
       world.timers.after(RECEIPT_AFTER_MS, tell);
     };
@@ -118,7 +118,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
   when('buying', (player, { pack, awards }) => {
     const { equipId, dayAwards = [] } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
     if (!equipId) return;
-    // No greeting comes before the next login, so the first day is paid along with the pack.
+    // The next greeting comes with the next login, so the pack itself pays for the first day.
     Object.assign(paidOf(player), { days: 1, lastDay: world.today() });
     awards.push(...withoutDoubles(world, player, [voucherFor(equipId)]), ...dayAwards);
   });
@@ -171,7 +171,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     player.wallet.give(...awards);
     const extInfo = JSON.stringify({ totalDay, nowDay: paid.days });
     reply({ itemList: [{ awardType: LOGIN_AWARD_TYPE, awards, extInfo, totalScore: player.wallet.score }] });
-    // The greeting counts no props.
+    // The greeting shows no props, so the new amounts are sent.
     player.pushBelongings();
   });
 

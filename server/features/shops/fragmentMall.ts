@@ -16,12 +16,12 @@ const MOST_KEPT = 100;
 
 const Menu = { BEANS: 1, SKILLS: 2, RARITIES: 3, PHONE: 4 };
 const MENU_NAMES = { [Menu.BEANS]: '幸运豆', [Menu.SKILLS]: '技能', [Menu.RARITIES]: '珍品', [Menu.PHONE]: '话费' };
-/** The sub-tags. The special offers of a main tag take turns: each is there for a week. */
+/** The sub-tags. The special offers of a main tag take turns, a week each. */
 const [DAILY, WEEKLY, SPECIAL] = [1, WEEKLY_SUB_MENU, 3];
 
 interface Good extends ExchangeGood {
   award: Award;
-  /** How many all players together can have in a day. */
+  /** How many pieces a day there are for all players together. */
   stock?: number;
 }
 
@@ -37,7 +37,7 @@ const byPhone = (icon: GoodsPicture, name: string) => ({
   itemType: Delivery.BY_PHONE,
 });
 
-/** Their places are the goods' ids, so a new one comes last. */
+/** The goods' ids are their places in this list, so add new ones at the end. */
 const ROWS: [mainMenu: number, subMenu: number, award: Award, fragments: number, more?: Partial<Good>][] = [
   [Menu.BEANS, DAILY, score(2000), 20, { tokenCount: 1, vipFreeCount: FREE_BY_VIP, selfBuyLimit: 10 }],
   [Menu.BEANS, DAILY, score(10_000), 100, { selfBuyLimit: 5, stock: 500 }],
@@ -59,7 +59,7 @@ const ROWS: [mainMenu: number, subMenu: number, award: Award, fragments: number,
   [Menu.RARITIES, SPECIAL, some(PropId.LUCKY_CHEST, 2), 500, { selfBuyLimit: 1, stock: 30 }],
 ];
 
-/** By ascending main tag, which the client's folding tags rely on. */
+/** The goods in the order of their main tags, on which the client's folding tags rely. */
 export const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], index): Good => ({
   itemId: index + 1,
   name: awardName(award),
@@ -100,10 +100,10 @@ const purseOf = ({ wallet }: Player) => ({
   tokenCount: wallet.count(PropId.GIFT_COUPON),
 });
 
-/** Exchanges by the good's id or place. */
+/** How often a good was exchanged, by its id or place. */
 const noCounts = (): Partial<Record<number, number>> => ({});
 
-/** The two shops for fragments and tokens, and their common log. A free exchange spares the tokens only. */
+/** The two shops for fragments and tokens, and their common log. A free exchange spares only the tokens. */
 export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, systemConfig, web, world }) => {
   const logOf = state(() => ({ logList: [] as FragmentExchangeLog[] }));
   const todayOf = state(noCounts, { key: 'day', per: 'day' });
@@ -125,7 +125,7 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
     return selfBuyLimit > 0 && (countsFor(player, good)[itemId] ?? 0) >= selfBuyLimit;
   }
 
-  /** What he may have no more of reads as sold out. */
+  /** How many pieces are left. A good of which the player has had all that he may reads as sold out. */
   function leftFor(player: Player, good: Good): number {
     if (hasReachedLimit(player, good)) return 0;
     return good.stock === undefined ? NO_LIMIT : good.stock - (sold()[good.itemId] ?? 0);
@@ -159,7 +159,7 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
 
   systemConfig('fragment_mall2', { itemList: GOODS, typeNames: MENU_NAMES });
   for (const [name, picture] of Object.entries(GOODS_PICTURES)) web(`/shop_icon/${name}.png`, () => picture);
-  // Clients ask for a picture of every good. Without one they show the prop's own icon, and a lost page would be an error.
+  // Clients ask for a picture of every good, and show the prop's own icon if there is none. A missing page is an error.
   for (const icon of new Set(GOODS.map(good => good.icon)))
     if (!(icon in GOODS_PICTURES))
       web(`/shop_icon/${icon}.png`, () => {

@@ -19,7 +19,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const [provisions, summons] = [props.PROVISIONS, props.SUMMONS].map(({ id }) => amountOf(id));
 
-/** By item id from 1. Each is worth some 45,000 beans, and more where it has a discount, which is in tenths. */
+/** The goods by item id, from 1. Each is worth about 45,000 beans, or more with a discount, which is in tenths. */
 const GOODS: readonly [goods: Award, discount: number][] = [
   [score(45_000), 10],
   [score(56_000), 8],
@@ -40,7 +40,7 @@ const GOODS: readonly [goods: Award, discount: number][] = [
   [lasers(10), 9],
 ];
 const ON_OFFER = 12;
-/** The left and the right cart. A purchase fills its cart. */
+/** The left and the right cart. A purchase takes a full cart. */
 const CARTS = [
   { type: 1, price: 60, limit: 2 },
   { type: 2, price: 108, limit: 4 },
@@ -52,7 +52,7 @@ export const freePick = feature('freePick', owner => {
   const { world, onPlayer } = kit;
   const boughtBy = kit.state(() => CARTS.map((): number[] => []), { per: 'day' });
 
-  /** The ids of the day's items. */
+  /** The ids of the goods that are offered today. */
   const offered = () =>
     world.company
       .dice('freePick', world.today())

@@ -47,7 +47,7 @@ import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const POWER_EFFECT = `每星战力+${starPower(1)}`;
-/** A line begins with its star. */
+/** The effects of a stage. Each line begins with the stage's star. */
 const stageEffects = (stage: number, name: string) =>
   [`${name}外观与技能`, skillGainText(STAGE_GAINS[stage - 1])].map(text => `${STAGE_STARS[stage - 1]}${text}`);
 const STAR_EFFECTS = [`1${POWER_EFFECT}`, ...stageEffects(2, '二阶'), ...stageEffects(3, '三阶')].join('\n');
@@ -111,7 +111,7 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
 
   const purchase = { request: buildProto.CannonWingExchangeReq, reply: buildProto.CannonWingExchangeResp };
   onPlayer(CmdCode.CANNON_WING_EXCHANGE, purchase, ({ player, request: { id, days }, reply }) => {
-    // The usual code of a refusal leads this command's sender to the tickets.
+    // This command's sender takes the usual code of a refusal for a lack of tickets.
     const refusal = (reason: string) => new Refusal(reason, ErrorCode.PURCHASE_REFUSED);
     const stock = [...CANNON_STOCK, ...WING_STOCK].find(it => it.id === id);
     const offer = stock?.offers?.find(it => String(it.days) === days);
@@ -168,7 +168,7 @@ function declareVouchers({ onPlayer, when, world }: Kit): void {
       wallet.take({ id: itemid, count: voucher.days ? count : 1 });
       const isNew = !owns(world, player, voucher.gearId);
       grant(world, player, voucher.gearId, voucher.days * count);
-      // Its days run from now on.
+      // The gear is put on, since its days run from now on.
       if (isNew) putOn(world, player, voucher.gearId);
       reply(useReply(player, itemid));
     },
@@ -181,7 +181,7 @@ export const gearShop = feature('gearShop', kit => {
   declareShop(kit);
   declareVouchers(kit);
 
-  // Who has bought a cannon before its level has given it would get nothing for that level.
+  // A player who has bought a cannon for good gets nothing new at the level that gives it, so he is paid instead.
   when('levelUp', (player, newLevel) => {
     const cannon = CANNON_SKINS.find(({ level }) => level === newLevel);
     if (!cannon || player.record.leases?.[skinIdOf(cannon.kind)] !== FOR_GOOD) return;

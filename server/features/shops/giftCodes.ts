@@ -18,7 +18,7 @@ const GIFT_CODES: Codes = {
   ]),
 };
 const RED_PACKET_CODES: Codes = { kind: '红包码', awards: new Map([['HB2468', [score(5000)]]]) };
-/** The field for gift codes asks for a code of any kind. */
+/** The field for gift codes takes codes of every kind. */
 const ALL_CODES: Codes = { ...GIFT_CODES, awards: new Map([...GIFT_CODES.awards, ...RED_PACKET_CODES.awards]) };
 
 const listed = ({ awards }: Codes) => [...awards.keys()].join('、');
@@ -29,7 +29,7 @@ const NOTICE = {
   content: `礼包码：${listed(GIFT_CODES)}，在大厅的“礼包码”中输入。\n红包码：${listed(RED_PACKET_CODES)}，在“免费”的“红包广场”中输入。\n每个码每人限用一次。`,
 };
 
-/** Codes that are handed out beyond the game. Any reply reads as a success, so a bad code is refused. */
+/** Codes that are handed out outside the game. The client reads any reply as a success, so a bad code is refused. */
 export const giftCodes = feature('giftCodes', kit => {
   const { onPlayer, state, world } = kit;
   const usedBy = state(() => ({ codes: [] as string[] }));

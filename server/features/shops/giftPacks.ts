@@ -38,7 +38,7 @@ const SINGLE_PACKS = [
   },
 ];
 
-/** The good-luck pack and the sea god's gift: once a day each, and the icon goes with the purchase. */
+/** The good-luck pack and the sea god's gift. Each can be bought once a day, and its icon disappears with that. */
 export const singlePacks = feature('singlePacks', kit => {
   for (const { type, ...pack } of SINGLE_PACKS) {
     const worth = Math.round(discountOf(pack).oldPrice / TICKETS_PER_YUAN);
@@ -149,7 +149,7 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
         buy: mall.bought(player, tier.liBaoId),
         append: mall.bought(player, tier.appendLiBaoId),
         level: player.level,
-        // What is claimed sinks to the end, as it does on the page.
+        // Claimed rows go to the end, as they do on the page.
         item: PAYING_LEVELS.map(level => ({
           level,
           propId: tier.award.id,
@@ -179,7 +179,7 @@ const ASSISTANCE = [
 ].map((pack, index) => ({ ...pack, liBaoId: `DJ_1040${index}` }));
 
 const RELIEF_PACK = 'DJ_104';
-/** All that is sold to a player who is broke. */
+/** The packs that are sold to a player who is broke. */
 export const RELIEF_PACKS = [RELIEF_PACK, ...ASSISTANCE.map(({ liBaoId }) => liBaoId)];
 
 /** Packs for a player who is broke: one of three a day, and the relief pack. */
@@ -206,12 +206,12 @@ export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, worl
   onSeat(CmdCode.PO_CHAN_LI_BAO_BUY, messages, ({ player, request: { liBaoId }, reply }) => {
     if (!kinds.includes(liBaoId)) throw new Refusal('商品不存在');
     reply({ awards: mall.sell(player, liBaoId, 1) });
-    // The reply has no word for the tickets that are gone.
+    // The reply doesn't tell of the tickets that were spent.
     player.pushBackpack();
   });
 });
 
-/** Which of the offers to a player who is broke he has taken today. */
+/** Which of the offers for players who are broke the player has taken today. */
 export function offersTaken(world: World, player: Player) {
   const hasAny = (kinds: string[]) => world.tally.count(player, 'day', 'packs', { kinds }) > 0;
   return {

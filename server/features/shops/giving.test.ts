@@ -2,7 +2,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
 
-it('asks whoever has forgotten his safe code for a new one', () => {
+it('asks a player who has forgotten his safe code for a new one', () => {
   const peer = new TestServer({ scenario: 'giving' }).guest();
   const { LOGIN_SERVER_PROP_GIVE: give, LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS: status } = CmdCode;
   const hasCode = () => peer.send(status).take(status, buildProto.LoginServerPropGiveVerifiedStatusResp).hasGivePwd;

@@ -22,7 +22,7 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
     return receiver;
   }
 
-  /** Whoever has forgotten his code would else never give anything again. A new one takes his phone. */
+  /** Refuses a wrong code. After some mistakes the player may set a new one, with a code that is sent to his phone. */
   function noteMistake(player: Player): never {
     const left = MOST_MISTAKES - todayOf(player).mistakes;
     if (left > 0) throw new Refusal(`安全码输入有误，今日再错${left}次后，可凭手机验证码重新设置`);
@@ -76,7 +76,7 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
       if (!safeCode) throw new Refusal('请先设置安全码');
       const today = todayOf(player);
       if (today.mistakes >= MOST_MISTAKES) throw new Refusal('安全码错误次数过多，请稍后再试');
-      // Counted before the hash is known, so that guesses sent together count too.
+      // The attempt is counted before the hash is known, so that guesses which are sent together count, too.
       today.mistakes++;
       return andThen(matches(safeCode, request.givePwd, world.options.hasher), isRight => {
         if (!isRight) noteMistake(player);

@@ -6,11 +6,11 @@ import type { Player } from '../../accounts/Player';
 import { makeMighty, powerOf } from '../../families/power';
 import { feature, Refusal } from '../../feature';
 
-/** A round begins every four hours and sells for three; the last one sells until the event ends. */
+/** A round begins every four hours and sells for three. The event's last round sells until the event ends. */
 const CYCLE_MS = 4 * HOUR_MS;
 const SELLING_MS = 3 * HOUR_MS;
 
-/** Above this combat power, a round begins so much earlier. */
+/** For a player with more combat power than this, a round begins so many seconds earlier. */
 const HEAD_START = { needPower: 5000, beforeSeconds: 300 };
 const WATCH_MS = 10_000;
 
@@ -27,13 +27,13 @@ const secondsOf = (ms: number) => Math.max(0, Math.ceil(ms / 1000));
 export const limitedSale = feature('limitedSale', kit => {
   const { world } = kit;
   const { clock } = world;
-  /** When round 0 began. The sale's own scenario starts a round at once. */
+  /** The time at which round 0 began. The sale's own scenario begins a round at once. */
   let origin = 0;
   const headStart = (player: Player) =>
     powerOf(world, player) > HEAD_START.needPower ? HEAD_START.beforeSeconds * 1000 : 0;
   const round = (player: Player) => Math.floor((clock.now() + headStart(player) - origin) / CYCLE_MS);
   const beganAt = (player: Player) => origin + round(player) * CYCLE_MS;
-  /** Below 0 during his head start. */
+  /** How far the player's round has come. It is below 0 during his head start. */
   const intoRound = (player: Player) => clock.now() - beganAt(player);
   const nextAt = (player: Player) => beganAt(player) + CYCLE_MS - headStart(player);
   const sellsUntil = (player: Player): number =>
@@ -48,7 +48,7 @@ export const limitedSale = feature('limitedSale', kit => {
     return sales.taken;
   }
 
-  /** A pack that can't be bought yet always says when it opens, also between two rounds. */
+  /** Describes a pack. One that can't be bought yet always says when it opens, also between two rounds. */
   function describe(player: Player, { cid, times, opensAfterMs }: SalePack) {
     const count = times - takenBy(player).filter(taken => taken === cid).length;
     const opensAt = opensAfterMs + (isSelling(player) ? 0 : CYCLE_MS);

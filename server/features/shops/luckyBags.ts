@@ -10,7 +10,7 @@ import { isContest } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-/** Whoever opens a bag wins one of the things in it, or none if it hasn't been announced with them. */
+/** A player who opens a bag wins one of these, or nothing if the bag doesn't hold the one that is drawn. */
 const PRIZES = [
   { weight: 6, id: PropId.SCORE },
   { weight: 2, id: PropId.DIAMOND },
@@ -20,39 +20,39 @@ const SHARE_COUNTS = [2, 5, 10];
 const WISHES = ['恭喜发财，大吉大利', '炮炮命中，满载而归', '好运分你一半', '见者有份，手慢无'];
 const CHOOSING_SECONDS = 20;
 const OPEN_MS = MINUTE_MS;
-/** It comes by itself, and so only when its player has closed what he is reading. */
+/** The system's bag opens by itself, and only when the player has closed what he is reading, so it waits longer. */
 const SYSTEM_OPEN_MS = 5 * MINUTE_MS;
 
-/** The house fills the bags: so much for each yuan that the sender has paid. */
+/** How much the house puts into a bag for each yuan that the sender has paid. */
 const BEANS_PER_YUAN = 500;
 /** What the bags of robots and of the system are worth. */
 const HOUSE_BAG_YUAN = 6;
-/** A player gets one of those after so many catches. */
+/** How many catches bring a player a bag of a robot or of the system. */
 const CATCHES_PER_BAG = { robot: 150, system: 1000 };
 
 const SYSTEM = { uid: -1, sourceName: HOUSE_SENDERS.sea, blessingWords: '' };
 const RAIN = { ...SYSTEM, sourceName: HOUSE_SENDERS.rain };
 type Sender = typeof SYSTEM;
 
-/** By so much the view of a bag may close too late, since it counts whole seconds. */
+/** By how much the view of a bag may close too late, since it counts whole seconds. */
 const CLOSES_LATE_MS = 1000;
 
 interface Bag {
   sender: Sender;
-  /** One share of each thing in it. */
+  /** What one player can win: a share of each thing in the bag. */
   share: Award[];
   sharesLeft: number;
-  /** Those who were told of it and have not tried yet. */
+  /** The players who were told of the bag and have not tried yet. */
   invited: Set<Player>;
   opensUntil: number;
   onOpened?: () => void;
 }
 
-/** The question to a payer how he wants to send his bag. */
+/** The question to a player who has paid, how he wants to send his bag. */
 interface Offer {
   player: Player;
   yuan: number;
-  /** His line had died as he was asked. */
+  /** Whether the player's line was dead when he was asked. */
   isMissed?: boolean;
 }
 
@@ -66,18 +66,18 @@ const senderOf = ({ id, record }: Player, blessingWords: string) => ({
 /** A payment in a room earns a bag for the others who are fishing. Robots and the system send one now and then. */
 export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, scenario, cue, world }) => {
   const todayOf = state(() => ({ wantsOffers: true }), { per: 'day' });
-  /** An empty bag promises its player that the next one holds something. */
+  /** After an empty bag, the player's next bag is sure to hold something. */
   const luckOf = state(() => ({ isSure: false }), { key: 'luck' });
-  /** What each player may yet send, by the offer's id. It stays open over a lost line, as on his screen. */
+  /** The bags that players may still send, by the offer's id. An offer stays open over a lost line, as on screen. */
   const offers = new Map<number, Offer>();
   const bags = new Map<number, Bag>();
-  /** Those that may yet earn him a bag, wherever he makes them. */
+  /** The player's catches, in whatever room. They earn him bags. */
   const catchesOf = state(() => ({ count: 0 }), { key: 'catches' });
-  /** What he may send as soon as somebody can have it. */
+  /** The worth of the bag that the player may send as soon as somebody is there to get it. */
   const keptFor = state(() => ({ yuan: 0 }), { key: 'kept' });
   let lastId = 0;
 
-  /** Robots are somebody to the sender, but take nothing from real players. */
+  /** The seats that would get the player's bag. If he is alone with a robot, the robot gets it. */
   function receiversFor(player: Player): Seat[] {
     const others = world.rooms.seated.filter(
       seat => seat.player !== player && seat.isPresent && !isContest(seat.room.kind),
@@ -113,11 +113,11 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       blessingWords: WISHES,
       timeOut: CHOOSING_SECONDS,
     });
-    // A payment in another app often cuts the line. If he has seen it all the same, his answer to it still counts.
+    // A payment in another app often cuts the line. If the player saw the question all the same, his answer counts.
     offered.player.unlessHeard(() => (offered.isMissed = true));
   }
 
-  /** A bag opens by itself over the sea, which would cost whoever is in a contest his time. */
+  /** Sends a bag to all who aren't in a contest. It opens by itself over the sea, and would cost them their time. */
   function send(
     sender: Sender,
     fishers: readonly Seat[],
@@ -156,7 +156,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   }
 
   function grab(player: Player, bag: Bag): Award | undefined {
-    // The answer to the first try may have been lost, with a prize in it.
+    // If the line has lost the answer to the first try, there may have been a prize in it.
     if (!bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
     if (bag.sharesLeft === 0 || bag.opensUntil < world.clock.now()) return undefined;
     bag.onOpened?.();
@@ -185,7 +185,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   when('caught', seat => {
     if (isContest(seat.room.kind)) return;
     const catches = catchesOf(seat.player);
-    // The system's opens by itself, so the catch that brings it is one after a fight.
+    // The system's bag opens by itself, so it waits for the first catch after a fight.
     if (seat.isFighting && (catches.count + 1) % CATCHES_PER_BAG.system === 0) return;
     const count = ++catches.count;
     if (count % CATCHES_PER_BAG.system === 0) send(SYSTEM, [seat]);

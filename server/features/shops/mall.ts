@@ -42,7 +42,7 @@ const gift = (propId: number, count: number, price: number, { isBargain = false,
   vip,
 });
 
-/** The first are in sight at once: other features send players here for them. */
+/** The first gifts are in sight at once, and other features send players here for them. */
 export const GIFTS = [
   gift(lotteryProps.TOKEN_PACK.id, 1, 30),
   gift(playProps.FINE_FIRE_PACK.id, 1, 120),
@@ -60,7 +60,7 @@ export const GIFTS = [
   gift(PropId.LUCKY_CHEST, 6, 140, { isBargain: true }),
 ];
 
-/** Packs that are delivered unwrapped. */
+/** What some packs hold, which are delivered unwrapped. */
 const CONTENTS: Partial<Record<number, Award[]>> = {
   [playProps.FINE_FIRE_PACK.id]: [
     { id: playProps.FINE_FIRE.id, count: 100 },
@@ -70,7 +70,7 @@ const CONTENTS: Partial<Record<number, Award[]>> = {
 };
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);
-/** Only what costs less than it would elsewhere is called excellent. */
+/** The last packs of a list, which show large. Only those that cost less than elsewhere are called excellent. */
 const specialOf = <Entry extends { price: number; oldPrice?: number }>(entries: Entry[]) =>
   entries.slice(-SPECIAL_PACKS).map(entry => ({ ...entry, excellent: Number(entry.price < (entry.oldPrice ?? 0)) }));
 
@@ -91,7 +91,7 @@ export const mall = feature('mall', kit => {
         image: heapOf(index),
       }));
 
-  /** Nobody is offered what he can do nothing with. */
+  /** The gifts that the player can use. */
   function giftsFor(player: Player) {
     const { amount } = pricesFor(world, player);
     return GIFTS.filter(({ id }) => world.mall.isOfUse(player, id)).map(entry => ({

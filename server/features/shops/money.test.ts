@@ -74,7 +74,7 @@ it('lets a feature add to what a pack gives, without changing the pack', () => {
   expect(player.wallet.count(PropId.LAMP)).toBe(5);
 });
 
-it('brings what was offered twice until midnight also to whoever has paid a little after it', () => {
+it('brings what was offered twice until midnight also to a player who has paid a little after it', () => {
   const server = new TestServer({ scenario: { date: '2027-05-03' } });
   const { player } = server.guest();
   const { world } = server.game;
@@ -89,7 +89,7 @@ it('brings what was offered twice until midnight also to whoever has paid a litt
   expect([inTime, buy()]).toEqual([120, 60]);
 });
 
-it('doubles beans that cost money by the card of whoever can’t be asked about it, and names that on the offer', () => {
+it('doubles beans that cost money by the card of a player who can’t be asked about it, and names that on the offer', () => {
   const { peer, player, order } = start(({ when }) =>
     when('configure', config => (config.feature_isShowGiftTicket = 0)),
   );

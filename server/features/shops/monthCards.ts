@@ -11,9 +11,9 @@ import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { hasWing } from './firstCharge';
 
-/** The share of a day's beans that the owner of a wing gets on top. */
+/** The share of a day's beans that the owner of the first charge's wing gets on top. */
 const WING_BONUS = 0.1;
-/** The client must have heard of the pack before it hears of the card. */
+/** The client must hear of the pack before it hears of the card. */
 const RECEIPT_AFTER_MS = 100;
 
 const CARDS = [
@@ -55,7 +55,7 @@ export const monthCards = feature('monthCards', kit => {
     return dayAwardsOf(player, card);
   }
 
-  /** Only today's award is due by the greeting. */
+  /** Mails the awards of missed days. Today's award is left for the greeting. */
   function mailMissed(player: Player, card: Card): void {
     const term = termOf(player, card);
     const lastDay = Math.min(world.today(), term.endDay) - 1;
@@ -71,7 +71,7 @@ export const monthCards = feature('monthCards', kit => {
   }
 
   activity({ type: 110, name: '福利卡', side: 'left', runs: 'always' });
-  // The greeting pays at a login. Whoever has stayed past midnight was there without one.
+  // The greeting pays at a login. A player who stayed past midnight didn't log in on the new day.
   mailLeftovers(kit, 'day', player => CARDS.filter(card => isDue(player, card)).flatMap(card => take(player, card)));
 
   for (const { itemId, djId: cid, money, awards } of CARDS)
@@ -80,9 +80,9 @@ export const monthCards = feature('monthCards', kit => {
   when('buying', (player, { pack, times: count, money, awards }) => {
     const card = soldIn(pack);
     if (!card) return;
-    // No greeting comes before the next login, so the first day is paid along with the card.
+    // The next greeting comes with the next login, so the purchase itself pays for the first day.
     if (termOf(player, card).paidDay < world.today()) awards.push(...take(player, card));
-    // A payment shows one result, the pack's. After coupons the card has a receipt of its own.
+    // A payment shows only the pack's result. A card that was bought with tickets has a receipt of its own.
     if (money > 0) awards.push({ id: card.itemId, count });
   });
 
@@ -96,7 +96,7 @@ export const monthCards = feature('monthCards', kit => {
     });
   });
 
-  // A card starts to run, or prolongs the last one, wherever it comes from.
+  // A card starts to run, or prolongs the last one, wherever the player has got it.
   when('walletChanged', (player, way, { id, count }) => {
     const card = cardOf(id);
     if (!card || way !== 'gained') return;
@@ -113,7 +113,7 @@ export const monthCards = feature('monthCards', kit => {
       term.endDay = 0;
       const name = propNameOf(card.itemId);
       world.post.send(player, { title: `${name}到期`, content: [`您的${name}已到期，每日奖励已停止发放。`] });
-      // A prop that tells its own expiry goes by that, which is later.
+      // A prop with an expiry of its own stays until then, which is later.
       if (!propRecordOf(card.itemId)?.validMinute)
         player.wallet.take({ id: card.itemId, count: player.wallet.count(card.itemId) });
     }

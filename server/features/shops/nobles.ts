@@ -53,7 +53,7 @@ const PACKS = [
 const FREE_GIFT = [score(5000), medals(10)];
 const superGiftOf = (lv: number) => [score(100_000 * lv), points(50 * lv), chests(lv)];
 
-/** Offers, numbered from 1: the cost, the day's limit and the goods. A row of a list shows no count, so it sells one prop. */
+/** Offers, numbered from 1: the cost, the day's limit and the goods. A row shows no count, so it sells one prop. */
 const shelf = (currency: (count: number) => Award, rows: [cost: number, limit: number, ...awards: Award[]][]) =>
   rows.map(([cost, limit, ...awards], index) => ({ id: index + 1, cost: currency(cost), limit, awards }));
 
@@ -102,7 +102,7 @@ export const nobles = feature('nobles', kit => {
     per: 'month',
     awardsOf: player => [doubleCards(RANKS[rankOf(player)].cards)],
   });
-  // It is only for whoever asks for it.
+  // The free gift isn't mailed: it is only for players who ask for it.
   const freeGift = allowance(kit, { key: 'free', per: 'day', awardsOf: () => FREE_GIFT });
   mailLeftovers(kit, 'week', weekly.settle);
   mailLeftovers(kit, 'month', monthly.settle);
@@ -119,7 +119,7 @@ export const nobles = feature('nobles', kit => {
     })),
   });
 
-  /** The day's tasks are shown one after the other; the last one stays when it is done. */
+  /** The day's tasks show one after the other. The last one stays when it is done. */
   function dayTaskOf(player: Player) {
     const rows = chain.rows(player).sort((a, b) => a.id - b.id);
     const task = rows.find(({ status }) => status !== ClaimStatus.CLAIMED) ?? rows[rows.length - 1];
@@ -163,7 +163,7 @@ export const nobles = feature('nobles', kit => {
   kit.when('buying', (player, { pack, times, awards }) => {
     if (PACKS.some(({ cid }) => cid === pack.cid)) awards.push(...rebateOn(player, pack, times));
   });
-  // The nobles' board has a measure of its own.
+  // The nobles' board needs a measure of its own.
   kit.when('walletChanged', (player, way, { id, count }) => {
     if (way === 'gained' && id === props.HONOUR_MEDAL.id) world.tally.add(player, 'noble.medals', count);
   });

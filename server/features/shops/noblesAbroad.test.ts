@@ -7,7 +7,7 @@ import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 import { ClubRoom } from '../clubs/clubs/Clubs';
 
-/** On the test's first day, last week was won by Zeus's camp. */
+/** On the test's first day, Zeus's camp has won the last week. */
 const [WINNERS, WINNERS_ROOM] = ['godWar2', 1102];
 
 describe('announces a noble who holds an office in the god war', () => {

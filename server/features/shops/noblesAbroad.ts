@@ -13,10 +13,10 @@ import { ClubRoom } from '../clubs/clubs/Clubs';
 const TIME_TO_LOCK_MS = 15_000;
 const ARRIVAL_EVERY_MS = 240_000;
 
-/** A civilian's button only leads to the ranks, and "0/0" on it would tell him nothing. */
+/** The button of a player without a rank only leads to the ranks. "0/0" on it would tell him nothing. */
 const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
 
-/** Not where a club, a contest or an owner decides who sits there. */
+/** Whether a noble can lock the seat opposite. He can't where a club, a contest or an owner decides who sits there. */
 const isLockable = (kind: RoomRules) => kind.robots !== false && kind.serverId !== ClubRoom.FISHERY && !isContest(kind);
 
 /** What nobles may do outside their centre: be announced, and keep a room to themselves. */
@@ -39,7 +39,7 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     return { totalTimes, remainTimes: totalTimes === UNLIMITED ? UNLIMITED : totalTimes - locksOf(player).used };
   }
 
-  /** Of the civilians, those who have paid before are shown what they could have. */
+  /** Whether the seat shows the lock. Players without a rank see it, too, if they have paid before. */
   const isOfferedLock = ({ player, room }: Seat) =>
     isLockable(room.kind) && (rankOf(player) > 0 || player.record.vip > 0);
 

@@ -17,7 +17,7 @@ interface Good {
   buy(player: Player): void;
 }
 
-/** Those of the server that was made last. */
+/** The goods of the server that was made last. */
 const exchanged = vi.hoisted((): Good[] => []);
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
@@ -47,7 +47,7 @@ it('sells each pack and exchanges each good at least once', () => {
   const server = new TestServer({ scenario });
   const { mall } = server.game.world;
   const { player } = server.guest();
-  // Without tickets none of them uses up what it shares with others.
+  // The player has no tickets, so no purchase uses up what packs share.
   const packs = mall.packs.map(({ cid }): Good => ({ name: cid, buy: () => void mall.sell(player, cid, 1) }));
   const refusals = [...packs, ...exchanged].map(good => ({
     name: good.name,
@@ -57,7 +57,7 @@ it('sells each pack and exchanges each good at least once', () => {
   expect(refusals.filter(({ refusal }) => IS_USED_UP.test(refusal ?? ''))).toEqual([]);
 });
 
-/** The shops with a table of their own and a stock. */
+/** The shops that have a table of their own and a stock. */
 const SHOPS: Record<string, (peer: ScriptedPeer) => void> = {
   fragments(peer) {
     for (const { itemId } of GOODS)
@@ -81,7 +81,7 @@ it.each(Object.keys(SHOPS))('has each good in stock to begin with: %s', shop => 
   expect(refusals.filter(refusal => IS_USED_UP.test(refusal))).toEqual([]);
 });
 
-it('shows a good for fragments as sold out to whoever has had all that he may', () => {
+it('shows a good for fragments as sold out to a player who has had all that he may', () => {
   const peer = new TestServer({ scenario: 'giftShop' }).guest();
   peer.player.wallet.give({ id: PropId.SPAR, count: 100_000 }, { id: PropId.GIFT_COUPON, count: 1000 });
   const pageOf = () =>

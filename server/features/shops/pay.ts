@@ -17,15 +17,15 @@ interface Receipt {
   awards: Award[];
 }
 
-/** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
+/** The pay host. No money moves here: an order of an online player counts as paid, and is delivered at once. */
 export const pay = feature('pay', ({ web, world, state, onPlayer, answerEmpty, scenario, cue }) => {
   const { mall, tally, hooks } = world;
   const servedLate = new Set<Player>();
-  /** What each player has still to be shown, the oldest first. The line often dies while he pays in another app. */
+  /** The receipts that each player has still to see, the oldest first. A line often dies during a payment. */
   const untoldTo = state(() => ({ receipts: [] as Receipt[] }));
   let orders = 0;
 
-  /** An order for beans names no pack, only what is paid. */
+  /** The pack that was ordered. An order for beans names only the money, and no pack. */
   function packOf(cid: string, money: number): Pack {
     if (cid) return mall.get(cid);
     const pack = [...mall.unnamed, ...beanPacksOf(mall)].find(it => moneyFor(it) === money);
@@ -43,7 +43,7 @@ export const pay = feature('pay', ({ web, world, state, onPlayer, answerEmpty, s
   onPlayer(CmdCode.HAS_POPED_PAY_OK_WIN, {}, ({ player }) => {
     const { receipts } = untoldTo(player);
     for (const receipt of receipts) announce(player, receipt);
-    // The client adds a pack to what it owns, and may have been told of that already.
+    // The client adds a pack to what it shows, though it may know of it already. So the true amounts follow.
     if (receipts.length > 0) player.pushBelongings();
   });
 
@@ -75,11 +75,11 @@ export const pay = feature('pay', ({ web, world, state, onPlayer, answerEmpty, s
     player.push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, { chargeType: 2, extItems });
   });
 
-  // No free gifts for hosts whose payment is closed.
+  // These hosts have closed their payment, so there are no free gifts.
   answerEmpty(CmdCode.WECHAT_FREE_DRAW_INFO, CmdCode.WECHAT_USER_STATUS, CmdCode.WECHAT_QUERY_WELFARE_INFO);
 });
 
-/** Adds to the recharge total. A level that was granted in another way is never taken back. */
+/** Adds to the recharge total. A VIP level that was granted in another way is never taken back. */
 function recharge({ record }: Player, money: number) {
   const { vip: oldVip, recharged: lastTotalPayMoney } = record;
   record.recharged += money;
@@ -90,7 +90,7 @@ function recharge({ record }: Player, money: number) {
 /** Score, a single prop and a whole pack each have a push of their own. */
 function announce(player: Player, { cid, isPackage, awards }: Receipt): void {
   const { vip, recharged } = player.record;
-  // At the top there is no next level, and the receipt leaves its line out.
+  // At the top there is no next level, and then the receipt leaves its line out.
   const nextVip = vip < HIGHEST_VIP ? vip + 1 : 0;
   const toPay = Math.max(0, rechargeFor(nextVip) - recharged);
   if (isPackage)

@@ -22,7 +22,7 @@ const DROPS = [
 ];
 
 export const CRYSTALS_FOR_MALL = 5;
-/** The tip waits until the voucher has been seen to land. */
+/** The tip waits until the player has seen the voucher land. */
 const TIP_DELAY_MS = 6000;
 
 /** Now and then a catch leaves a prop behind. Enough crystal vouchers open the gift mall for good. */
@@ -45,7 +45,7 @@ export const propDrops = feature('propDrops', ({ onPlayer, drop, when, state, wo
 
   when('dropped', (seat, { id, count }) => {
     if (id !== PropId.CRYSTAL || mallOf(seat.player).isOpen) return;
-    // One tip for each, as clients celebrate the first.
+    // Each voucher has a tip, since clients celebrate the first one.
     const tips = Array.from({ length: count }, () => countCrystal(seat.player));
     world.timers.after(TIP_DELAY_MS, () =>
       tips.forEach(tip => seat.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip)),

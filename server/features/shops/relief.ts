@@ -8,7 +8,7 @@ import type { Seat } from '../../room/Seat';
 import { leadWhereItLasts, recommendAffordable } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
 
-/** Before the day's first take, its second, and so on. Nobody waits a minute. */
+/** The seconds before the day's first relief, its second, and so on. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
 const NONE = -1;
 
@@ -19,7 +19,7 @@ const isBroke = ({ player: { wallet }, multiple }: Seat) =>
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
   const dayOf = state(() => ({ done: 0, hasShared: false, isLed: false }), { per: 'day' });
-  /** Midnight takes no relief away that has been waited for. */
+  /** Midnight doesn't end a wait, so a player who has waited gets his relief. */
   const waitOf = state(() => ({ readyAt: 0 }), { key: 'wait' });
 
   /** The wait begins when the player first asks, and asking again doesn't prolong it. */
@@ -31,14 +31,14 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
 
   const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
 
-  /** Whoever has declined isn't asked again that day. */
+  /** Recommends a cheaper room. A player who has declined isn't asked again that day. */
   function leadOnce(seat: Seat): void {
     const day = dayOf(seat.player);
     day.isLed ||= recommendAffordable(seat);
   }
 
   const told = new WeakSet<Seat>();
-  /** Nothing more comes today, but what is left may last for a while in the room with the cheapest shots. */
+  /** Recommends the room with the cheapest shots when there is no more relief today, since the rest may last there. */
   function leadWithRest(seat: Seat): void {
     const [{ multiples }] = ROOM_KINDS;
     if (told.has(seat) || hasTakeLeft(seat.player) || seat.player.wallet.score < multiples[0]) return;
@@ -50,14 +50,14 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     const { wallet } = player;
     const hasSavings = canLiveOnBank(wallet.score, wallet.bank);
     const description = {
-      // A wait would promise relief at its end.
+      // At the end of a wait the client expects relief, so without relief there is no wait.
       nextTakeSeconds: hasTakeLeft(player) && !hasSavings ? secondsToWait(player) : 0,
       reliefDoneCount: dayOf(player).done,
       reliefTotalCount: tierOf(player).takes,
       bankScore: wallet.bank,
       ...offersTaken(world, player),
     };
-    // An offer may begin to run with this. Whoever has come by gold since he asked isn't shown it.
+    // This may start an offer, which a player who has come by gold meanwhile isn't shown.
     if (isBroke(seat)) world.hooks.emit('describeRelief', description, player);
     reply(description);
     if (isBroke(seat) && !hasSavings) leadWithRest(seat);
@@ -89,7 +89,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     seat.holds.afterPlay(leadOnce);
   });
 
-  // A share spares the wait once a day, and costs no take.
+  // Once a day, a share brings relief without a wait. It doesn't count as one of the day's.
   onSeat(CmdCode.SHARE_FROM_RELIEF, { reply: buildProto.CodeAndMessageResp }, ({ player, seat, reply }) => {
     const [day, { gold }] = [dayOf(player), tierOf(player)];
     if (!isBroke(seat) || day.hasShared) return reply({ code: ShareResult.nothing });

@@ -14,7 +14,7 @@ import { newsAt, privilegesAt } from './vipCentre/privileges';
 
 const LEVELS_ABOVE_NONE = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1);
 
-/** One for each level, once a day. */
+/** The gift of each level, which can be had once a day. */
 const GIFTS = LEVELS_ABOVE_NONE.map(vip => {
   const nowPrice = 20 * vip;
   const awards = [score(25_000 * vip), diamonds(5 * vip), [locks, freezes, lasers][vip % 3](2 * vip)];

@@ -21,7 +21,7 @@ interface Good {
   price: number;
   /** The prop that is delivered. */
   prop?: number;
-  /** The prop that pays in the place of the price. */
+  /** The prop that can pay instead of the price. */
   voucher?: number;
 }
 
@@ -46,13 +46,13 @@ const FOR_VOUCHERS: Good[] = [
   { id: 103, name: '10元话费', type: PHONE_CREDIT, picture: 'credit10', price: 0, voucher: props.TEN_YUAN_CARD.id },
 ];
 
-/** Everything first, then a category for each type. */
+/** The categories: first one with everything, then one for each type. */
 const CATEGORIES = [
   ON_SALE,
   ...[PHONE_CREDIT, CARD, PARCEL, PROP].map(it => ON_SALE.filter(({ type }) => type === it)),
 ];
 
-/** An order waits for this long, and is on its way for as long again. */
+/** How long an order waits, and how long it is on its way then. */
 const STAGE_MS = 60_000;
 const MOST_KEPT = 100;
 const SUCCESS = 'success';
@@ -90,7 +90,7 @@ function checkContact({ type }: Good, { field }: WebCall): void {
 export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenario, world }) => {
   const accountOf = state(() => ({ orders: [] as Order[], asksCode: true }));
   const codes = new VerificationCodes(world);
-  /** It outlasts a lost line: many players leave the game to read the message. */
+  /** The phone to which a code was sent. It outlasts a lost line: many players leave the game to read the message. */
   const codeSentTo = new WeakMap<Player, string>();
 
   function notesFor({ type }: Good): Order['notes'] {
@@ -109,12 +109,12 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
   function rowOf(order: Order): ShopOrder {
     const { id, name, type, time, notes } = order;
     const row = { id, orderid: `SC${time}`, shopname: name, typeid: type, status: statusOf(order) };
-    // A card's secret is told only by the route that asks for a code.
+    // Only the route that asks for a code tells a card's secret.
     const [note1, note2] = type === CARD ? [] : notes;
     return { ...row, insertdate_ts: time, insertdate_ch: dateTimeText(time), note1, note2 };
   }
 
-  /** A bound phone guards the account, so a typed one serves only where there is none or no code is asked for. */
+  /** The phone for the code. A bound phone guards the account, so a typed one counts only if no code is asked for. */
   function phoneFor(player: Player, typed: string): string {
     const { phone } = player.record;
     return accountOf(player).asksCode ? phone || typed : typed || phone;
@@ -140,11 +140,11 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
 
   web(`${SHOP_API}/searchDiffCatelogyData.php`, ({ signer }) => ({
     status: SUCCESS,
-    // The room's shop asks whoever orders a prop for a phone, unless the type says that it needs no form.
+    // The room's shop would ask for a phone for every prop, unless the type says that it needs no form.
     data: affordableFor(signer()).map(good => ({ ...itemOf(good), typeid: good.type === PROP ? FORMLESS : good.type })),
   }));
 
-  // For a prop without a good of its own the answer is 0, which leads to the catalogue.
+  // A prop without a good of its own gets 0, which leads to the catalogue.
   web(`${SHOP_API}/getJumpShopId.php`, ({ field }) => ({
     status: SUCCESS,
     shopID: `${FOR_VOUCHERS.find(({ voucher }) => `${voucher}` === field('mapperid'))?.id ?? 0}`,
@@ -189,7 +189,7 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
     const { orders, asksCode } = accountOf(player);
     const order = orders.find(({ id }) => `${id}` === field('id'));
     if (!order || statusOf(order) !== OrderStatus.DELIVERED) throw new Refusal('订单尚未发货');
-    // Nothing is spent, so the code stays good for whoever has to ask again because the line has lost the answer.
+    // Nothing is spent, so the code stays valid for a player who asks again because the line has lost the answer.
     if (asksCode) codes.check(player.record.phone, field('verify'));
     const [note1, note2] = order.notes;
     return { isok: SUCCESS, data: { note1, note2 } };

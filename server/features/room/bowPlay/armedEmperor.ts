@@ -12,8 +12,8 @@ const WORDS = {
 };
 
 /**
- * The Jade Emperor in armour, who falls to any bullet. He stops all shots, so no arrow may be paid for while he is here,
- * and like a pirate ship he stays away while somebody fights another.
+ * The Jade Emperor in armour, who falls to any bullet. He stops all shots, so he stays away while players pay for
+ * arrows at the other emperor and, like a pirate ship, while somebody fights another boss.
  */
 export function armedEmperor({ world, onSeat }: Kit, secondsToTarget: (room: Room) => number): void {
   world.rooms.guests.add({
@@ -27,7 +27,7 @@ export function armedEmperor({ world, onSeat }: Kit, secondsToTarget: (room: Roo
     },
   });
 
-  // The emperor whom only arrows hit asks for his lines, which are the same.
+  // The client asks for the lines of the other emperor, whom only arrows hit. They are the same.
   onSeat(
     CmdCode.HOU_YI_FIGHTING_JADE_EMPEROR_WORDS,
     { reply: buildProto.HouYiFightingJadeEmperorWordsResp },

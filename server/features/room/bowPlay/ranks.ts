@@ -9,7 +9,7 @@ import { bows, fire } from './goods';
 
 const kinds = [FISHNAMETYPE.YUDI];
 
-/** The day's board goes by what the emperor has paid, and the week's by how often he was caught. */
+/** The day's board goes by what the emperor has paid a player, and the week's by how often he has caught him. */
 export function bowRanks(kit: Kit) {
   const { onPlayer, world } = kit;
   const day = playRank(kit, {
@@ -60,7 +60,7 @@ export function bowRanks(kit: Kit) {
   }
 
   return {
-    /** Whether he stands higher than the places that he has seen. */
+    /** Whether the player stands higher than the places that he has seen. */
     hasClimbed: (player: Player, seen: { dayRank: number; weekRank: number }) =>
       day.hasClimbed(player, seen.dayRank) || week.hasClimbed(player, seen.weekRank),
   };

@@ -5,7 +5,7 @@ import type { World } from '../../../core/World';
 import { SharedBlood } from '../../../families/SharedBlood';
 
 export const RANKED_PLACES = 10;
-/** Together they take about half of the blood, so a monster falls only to a real player. */
+/** All rivals together take about half of the blood, so a monster falls only if a real player fights. */
 const RIVALS = { count: 12, bestShare: 0.13, leastShare: 0.005 };
 
 export interface Standing extends Profile {
@@ -13,17 +13,17 @@ export interface Standing extends Profile {
   points: number;
 }
 
-/** A battle as it is saved, by which the next server goes on with it. */
+/** A battle as it is saved. After a restart, the server goes on with it. */
 export interface BattleRecord {
   opensAt: number;
-  /** By user id. */
+  /** By user id, the damage that each player has dealt. */
   damages: Record<number, number>;
   lastAttackerId?: number;
-  /** Set when it has ended. */
+  /** Set when the battle has ended. */
   result?: { standings: Standing[]; killerId?: number };
 }
 
-/** One appearance of a monster: a single blood for all who fight him. Made-up players wound him by the clock. */
+/** One appearance of a monster, who has the same blood for all his fighters. Made-up players wound him by the clock. */
 export class Battle {
   readonly blood: SharedBlood;
   private readonly rivals: (Profile & { value: number })[];
@@ -60,7 +60,7 @@ export class Battle {
     return this.blood.leftAfter(wounds.reduce((sum, { points }) => sum + points, 0));
   }
 
-  /** All who have wounded him, the best first. */
+  /** The players who have wounded the monster, the best first. */
   get standings(): Standing[] {
     if (this.result) return this.result.standings;
     const real = this.fighterIds.flatMap(id => {
@@ -78,7 +78,7 @@ export class Battle {
     return this.standings.find(({ userId }) => userId === player.id) ?? unranked;
   }
 
-  /** Gives the damage in whole numbers. */
+  /** Books a wound, and returns the damage in whole numbers. */
   wound({ id }: Player, force: number): number {
     const damage = Math.round(force);
     this.record.damages[id] = (this.record.damages[id] ?? 0) + damage;

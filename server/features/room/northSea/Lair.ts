@@ -17,9 +17,9 @@ import { Battle, type BattleRecord, RANKED_PLACES, type Standing } from './Battl
 import { KILLERS_PRIZE, MULTIPLES, prizeOf, rankAwardTypeOf, spoilsAt } from './spoils';
 
 const CYCLE_MS = 3 * BATTLE_MS;
-/** An opening that the clock has leapt over is no news. */
+/** An opening is announced only if it is newer than this. The clock may have leapt over an older one. */
 const NEWS_MS = 3000;
-/** The result waits until the monster has been seen to fall. */
+/** The result is told when the players have seen the monster fall. */
 const FALL_MS = 2500;
 const CRITICAL = { chance: 0.1, factor: 2 };
 export const BONUS = { powerPerPercent: 200, most: 100 };
@@ -31,7 +31,7 @@ export interface Monster {
   nobleLv: number;
   needPower: number;
   totalHp: number;
-  /** He appears at this minute of every hour. */
+  /** The monster appears at this minute of every hour. */
   minute: number;
 }
 
@@ -110,7 +110,7 @@ export class Lair {
     return this.joined.get(room) as Battle;
   }
 
-  /** Once a second. */
+  /** Ends and opens battles by the clock, and tells how the running one goes. It runs once a second. */
   tick(): void {
     const { battle } = this;
     if (!battle.result && (battle.secondsLeft === 0 || battle.currentHp === 0)) this.end(battle);
@@ -131,7 +131,7 @@ export class Lair {
     this.battle = new Battle(this.world, this.monster.totalHp, saved.battle);
   }
 
-  /** Some go to him uncalled. Whoever would be broke there within minutes finds him only by himself. */
+  /** Calls players once they are idle, unless they have joined by themselves or would be broke there within minutes. */
   announce(): void {
     const { battle, world } = this;
     const isAwaited = ({ id, wallet }: Player) =>
@@ -156,7 +156,7 @@ export class Lair {
     );
   }
 
-  /** For whoever sits down or returns. */
+  /** Tells a player who sits down or returns how the battle stands. */
   greet(seat: Seat): void {
     this.tellCourse(seat);
     if (this.battleIn(seat.room).result) this.tellEnd(seat);
@@ -207,7 +207,7 @@ export class Lair {
     return this.world.rooms.seatsIn(this.room).filter(seat => this.battleIn(seat.room) === battle);
   }
 
-  /** A shot that a skill has made dearer counts as so many attacks. */
+  /** Strikes the monster. A shot that a skill has made dearer counts as several attacks. */
   private strike(seat: Seat, { bullet }: Hit): void {
     const [{ dice }, { player }, battle] = [this.world, seat, this.battleIn(seat.room)];
     for (let attack = 0; attack < bullet.power && !battle.result; attack++) {

@@ -7,7 +7,7 @@ const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(
 
 export const MULTIPLES = [500, 1000, 2000, 5000];
 
-/** What an attack at the least multiple wins: on average its price, less what any hit loses. */
+/** What an attack at the least multiple wins. On average, this is its price less what any hit loses. */
 const SPOILS = [
   { award: score(150), weight: 41 },
   { award: score(400), weight: 31 },
@@ -18,7 +18,7 @@ const SPOILS = [
   { award: score(15_000), weight: 0.3, superAward: true },
 ];
 
-/** Each multiple has ids of its own: a shot may land when the awards of another are on show. */
+/** What an attack wins at a multiple. Each has ids of its own, since a shot may land when another one shows. */
 export const spoilsAt = (multiple: number) =>
   SPOILS.map(({ award, ...spoil }, index) => ({
     ...spoil,
@@ -35,13 +35,13 @@ const PRIZES: Prizes = [
 export const KILLERS_PRIZE: readonly Award[] = [{ id: PropId.BRASS_MISSILE, count: 1 }];
 const PRIZE_FOR_TAKING_PART: readonly Award[] = [locks(1)];
 
-/** Places are paid only for a monster that has fallen. */
+/** What a fighter's place brings. Places are paid only if the monster has fallen. */
 export function rankAwardTypeOf({ rank, points }: Standing, hasFallen: boolean): number {
   if (points < 1) return RankAwardType.NONE;
   return hasFallen && rank > 0 ? RankAwardType.PLACE : RankAwardType.TAKING_PART;
 }
 
-/** What the letter brings, and what the next battle's page reports. The last hit has a prize of its own. */
+/** The prize for a standing, as the letter brings it and the next battle's page reports it. The last hit's is extra. */
 export function prizeOf(standing: Standing, hasFallen: boolean): readonly Award[] {
   const type = rankAwardTypeOf(standing, hasFallen);
   if (type === RankAwardType.NONE) return [];

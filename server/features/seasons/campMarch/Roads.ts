@@ -7,18 +7,18 @@ import type { World } from '../../../core/World';
 export const CAMPS = [Camp.LIAO_DONG, Camp.JIANG_DONG, Camp.XI_SHU, Camp.XI_LIANG];
 export const LAST_CITY = 9;
 
-/** What it takes to go on from a city. */
+/** How far it is from one city to the next. */
 const LEG = 3000;
 const ROAD = LEG * (LAST_CITY - 1);
-/** How much of its road each camp's made-up members have behind them when the season ends. */
+/** How much of its road a camp's made-up members have covered when the season ends. */
 const REACH = { least: 0.5, most: 0.8 };
 
 export interface Steps {
-  /** By camp: what has been marched while somebody could follow it. */
+  /** By camp, how far it has marched while somebody could follow it. */
   made: Partial<Record<number, number>>;
 }
 
-/** How far the four camps have come. They go on by themselves as the season goes by, and further with every march. */
+/** How far the four camps have come. They advance by themselves during the season, and further with every march. */
 export class Roads {
   constructor(
     private readonly world: World,
@@ -26,7 +26,7 @@ export class Roads {
     private readonly steps: () => Steps,
   ) {}
 
-  /** All that a camp has marched. The season is the player's, and the same for all. */
+  /** How far a camp has marched in all. Every player has the same season, so it doesn't matter whose is taken. */
   scoreOf(camp: number, player: Player): number {
     const run = this.season.runOf(player);
     if (!run) return 0;
@@ -39,7 +39,7 @@ export class Roads {
     return Math.min(LAST_CITY, 1 + Math.floor(this.scoreOf(camp, player) / LEG));
   }
 
-  /** In each city along the road, from 0 to `need`. */
+  /** The progress in each city along the road, from 0 to `needSch`. */
   progressOf(camp: number, player: Player): { cityId: number; curSch: number; needSch: number }[] {
     const score = this.scoreOf(camp, player);
     return Array.from({ length: LAST_CITY }, (_, passed) => ({
@@ -54,7 +54,7 @@ export class Roads {
     made[camp] = (made[camp] ?? 0) + steps;
   }
 
-  /** To the gates of the next city. */
+  /** How far it is to the next city. */
   distanceToNext(camp: number, player: Player): number {
     return LEG - (this.scoreOf(camp, player) % LEG);
   }

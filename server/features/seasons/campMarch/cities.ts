@@ -7,11 +7,11 @@ import { LAST_CITY } from './Roads';
 
 const [provisions, horses] = [props.PROVISIONS.id, props.WAR_HORSE.id].map(amountOf);
 
-/** What a city gives to the camp that stands there. The type chooses the picture. */
+/** What a city gives to the camp that stands there. `type` chooses the picture. */
 interface Buff {
   type: number;
   desc: string;
-  /** How much more beans a march brings, and how much further it leads. */
+  /** By how much a march there brings more beans, and leads further. */
   beans?: number;
   steps?: number;
 }
@@ -45,7 +45,7 @@ export const CITY_TASKS = range(1, LAST_CITY).map(city => {
   return { city, firstId: city * 10 + 1, list };
 });
 
-/** What a camp does together in a day. `lead` is how far that takes it. */
+/** What a camp does together in a day. `lead` is how far a finished task takes it. */
 export const CAMP_TASKS = [
   { taskId: 101, name: '阵营今日捕获8000条鱼', measure: 'catches', need: 8000, lead: 200 },
   { taskId: 102, name: '阵营今日进军600次', measure: 'campMarch.marches', need: 600, lead: 300 },

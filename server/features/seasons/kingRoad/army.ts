@@ -16,7 +16,7 @@ export interface Fighter extends Strength {
   hp: number;
 }
 
-/** At the first level. */
+/** The strength of each kind at the first level. */
 const BODIES: Record<HeroKind, Strength> = {
   TANK: { attack: 210, defence: 50, life: 900 },
   WARRIOR: { attack: 280, defence: 35, life: 700 },
@@ -24,7 +24,7 @@ const BODIES: Record<HeroKind, Strength> = {
 };
 const LUCK = [0.9, 1.1] as const;
 const SYMBOLS = range(1, 7);
-/** By how many of the three symbols are alike. None is shown for the usual blow. */
+/** The factor of a blow, by how many of the three symbols are alike. The usual blow shows none. */
 const CRITICALS = [0, 0, 2, 3];
 /** What the reels add to the player's blows on average. */
 const REELS = 1.4;
@@ -39,7 +39,7 @@ export function fighter(id: number, lv: number, pos: number, scale: number): Fig
   return { id, lv, pos, hp: strength.life, ...strength };
 }
 
-/** An army lasts by its life and wins by its blows. Equal powers make an even fight. */
+/** An army lasts by its life and wins by its blows. Armies of equal power have equal chances. */
 export function powerOf(army: readonly Fighter[], isPlayers: boolean): number {
   const sum = (key: keyof Strength) => army.reduce((total, member) => total + member[key], 0);
   if (army.length === 0) return 0;
@@ -53,7 +53,7 @@ function spin(dice: Dice) {
   return { slot, critical: CRITICALS[alike] };
 }
 
-/** Before each blow of the player three reels turn. Symbols that are alike multiply it. */
+/** Before each blow of the player, three reels turn. Equal symbols multiply the blow. */
 export function fight(dice: Dice, self: readonly Fighter[], enemy: readonly Fighter[]) {
   return duel(dice, [self, enemy], ({ attack }, { defence }, isSelf) => {
     const reels = isSelf ? spin(dice) : { slot: [], critical: 0 };

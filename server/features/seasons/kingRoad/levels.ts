@@ -5,10 +5,10 @@ import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods
 import { type Fighter, fighter } from './army';
 
 const LEVELS_PER_CHAPTER = 8;
-/** By chapter: those who lead its levels, weaker ones first. */
+/** By chapter, the heroes who lead its levels, the weaker ones first. */
 const LEADERS = [range(6, 12), range(13, 18), range(19, 24), [26, 28, 29, 30, 27, 25], range(31, 37), range(38, 43)];
 const SOLDIERS = range(44, 49);
-/** An enemy of the first level against a hero of the same kind, and how enemies grow from level to level. */
+/** An enemy of the first level, compared with a hero of his kind, and how enemies grow from level to level. */
 const FIRST_SCALE = 0.3;
 const GROWTH = 1.053;
 
@@ -19,7 +19,7 @@ export function placeOf(level: number) {
   return { chapter: Math.floor(level / LEVELS_PER_CHAPTER) + 1, step: (level % LEVELS_PER_CHAPTER) + 1 };
 }
 
-/** Two leaders of the chapter hold the centre and a wing; soldiers stand by them. */
+/** The enemies of a level: two leaders of its chapter in the centre and on a wing, and soldiers beside them. */
 export function enemiesOf(level: number): Fighter[] {
   const { chapter, step } = placeOf(level);
   const leaders = LEADERS[chapter - 1];

@@ -6,7 +6,7 @@ import { type Fighter, fighter, type Strength, strengthOf } from './army';
 export interface OwnHero {
   id: number;
   lv: number;
-  /** 0 outside the formation. */
+  /** The hero's place, or 0 outside the formation. */
   pos: number;
 }
 
@@ -37,13 +37,13 @@ const byLevel = (heroes: readonly OwnHero[]) => heroes.toSorted((a, b) => b.lv -
 export const armyOf = ({ heroes }: Roster): Fighter[] =>
   heroes.filter(({ pos }) => pos > 0).map(({ id, lv, pos }) => fighter(id, lv, pos, scaleAt(lv)));
 
-/** Whether something can be done there: a hero to send, or to raise. */
+/** Whether the player can send a hero to the place, or raise the one who is there. */
 export function isPlaceDue(roster: Roster, place: number): boolean {
   const hero = heroAt(roster, place);
   return hero ? canRise(roster, hero) : idle(roster).length > 0;
 }
 
-/** What is still missing for the highest level. Who has it all has no use for another card. */
+/** Whether the player can use another card of this hero. He can't once he has all souls for the highest level. */
 export function wants(roster: Roster, id: number): boolean {
   const hero = roster.heroes.find(it => it.id === id);
   if (!hero) return true;
@@ -51,7 +51,7 @@ export function wants(roster: Roster, id: number): boolean {
   return soulsOf(roster, id) < needed;
 }
 
-/** The first card is the hero himself, and the others are his souls. */
+/** Adds a hero's card. The first one brings the hero himself, and the others are souls. */
 export function welcome(roster: Roster, id: number): void {
   if (roster.heroes.some(hero => hero.id === id)) roster.souls[id] = soulsOf(roster, id) + 1;
   else roster.heroes.push({ id, lv: 1, pos: 0 });
@@ -63,7 +63,7 @@ function heroOf({ heroes }: Roster, id: number): OwnHero {
   return hero;
 }
 
-/** Whoever stood there takes the place that he leaves. Place 0 takes the hero out. */
+/** Sends a hero to a place. A hero who stands there changes places with him. Place 0 takes the hero out. */
 export function station(roster: Roster, id: number, place: number): void {
   const hero = heroOf(roster, id);
   if (place !== 0 && !PLACES.includes(place)) throw new Refusal('请选择阵位');
@@ -80,14 +80,14 @@ export function raise(roster: Roster, id: number): void {
   hero.lv++;
 }
 
-/** Sends the strongest to the free places. */
+/** Sends the strongest idle heroes to the free places. */
 export function fill(roster: Roster): void {
   if (roster.heroes.length === 0) throw new Refusal('尚未拥有武将');
   const free = PLACES.filter(place => !heroAt(roster, place));
   byLevel(idle(roster)).forEach((hero, index) => (hero.pos = free[index] ?? 0));
 }
 
-/** The list page. Without a choice it describes the strongest hero that can still be sent, or else of all. */
+/** The list page. Without a chosen hero it describes the strongest idle one, or else the strongest of all. */
 export function listPage(roster: Roster, chosen: number) {
   const hero = roster.heroes.find(({ id }) => id === chosen) ?? byLevel(idle(roster))[0] ?? byLevel(roster.heroes)[0];
   if (!hero) return {};
@@ -103,7 +103,7 @@ export function listPage(roster: Roster, chosen: number) {
   };
 }
 
-/** For a scenario: all heroes at that level, in their places. */
+/** All heroes at that level, in their places. A scenario begins with them. */
 export const veterans = (level: number): Roster => ({
   heroes: OWN_HEROES.map((id, index) => ({ id, lv: level, pos: PLACES[index] })),
   souls: Object.fromEntries(range(1, 3).map(id => [id, id])),

@@ -1,10 +1,10 @@
 import { MeleePhase } from '@game/common/data/meleeHeroes';
 import { MINUTE_MS } from '@game/common/days';
 
-/** Days turn with a round. */
+/** A day is a whole number of rounds. */
 const ROUND_MS = 10 * MINUTE_MS;
 const WAR_AT = 5 * MINUTE_MS;
-/** By phase: when it ends, from the beginning of a round. */
+/** For each phase, when it ends after the beginning of a round. */
 const PHASES = [
   { phase: MeleePhase.TRAINING, until: 3 * MINUTE_MS },
   { phase: MeleePhase.LINE_UP, until: WAR_AT },
@@ -12,7 +12,7 @@ const PHASES = [
   { phase: MeleePhase.RESULT, until: ROUND_MS },
 ];
 
-/** Rounds are short, so that whoever comes by can see a whole war. */
+/** The running round and its phase. Rounds are short, so that every visitor can see a whole war. */
 export function timesAt(now: number) {
   const [round, passed] = [Math.floor(now / ROUND_MS), now % ROUND_MS];
   const { phase, until } = PHASES.find(it => passed < it.until) ?? PHASES[0];

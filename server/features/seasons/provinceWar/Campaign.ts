@@ -7,11 +7,11 @@ import {
 import { Refusal } from '../../../core/Refusal';
 
 interface Holding {
-  /** 0 for nobody's. */
+  /** The camp that holds the province, or 0. */
   owner: number;
-  /** By camp, how far each of the others has come. */
+  /** By camp, how far it has come with the conquest. */
   progress: Partial<Record<number, number>>;
-  /** How far it takes to conquer it. */
+  /** How far a camp must come to conquer the province. */
   total: number;
 }
 
@@ -19,13 +19,13 @@ export interface WarState {
   places: Record<number, Holding>;
 }
 
-/** By camp. */
+/** The capital of each camp. */
 export const CAPITALS: Readonly<Record<number, number>> = {
   [Camp.WEI]: Place.JIZHOU,
   [Camp.SHU]: Place.YIZHOU,
   [Camp.WU]: Place.YANGZHOU,
 };
-/** What else each camp holds at first. */
+/** The other province that each camp holds at first. */
 const OUTPOSTS: typeof CAPITALS = {
   [Camp.WEI]: Place.BINGZHOU,
   [Camp.SHU]: Place.LIANGZHOU,
@@ -48,7 +48,7 @@ export const peace = (): WarState => ({
   ),
 });
 
-/** The rules of the war. Each move tells how many of the troops it took, and nobody moves where he can't reach. */
+/** The rules of the war. A move returns how many of the troops it has used, and is refused outside the camp's reach. */
 export class Campaign {
   constructor(private readonly state: () => WarState) {}
 
@@ -62,14 +62,14 @@ export class Campaign {
     return [...PROVINCES.keys()].filter(id => this.at(id).owner === camp);
   }
 
-  /** Its own provinces and their neighbours; without any, its capital. */
+  /** The provinces that a camp can reach: its own and their neighbours. A camp without any can reach its capital. */
   reachOf(camp: number): number[] {
     const held = this.heldBy(camp);
     if (held.length === 0) return [CAPITALS[camp]];
     return [...PROVINCES.keys()].filter(id => held.includes(id) || bordersOf(id).some(next => held.includes(next)));
   }
 
-  /** All three camps, since a bar that is left out would stay as it was. */
+  /** The progress of all three camps, since clients leave a bar as it is when it isn't sent. */
   progressAt(id: number) {
     const { progress } = this.at(id);
     return CAMPS.map(camp => ({ i1: camp, i2: progress[camp] ?? 0 }));
@@ -85,7 +85,7 @@ export class Campaign {
     return this.advance(camp, id, troops);
   }
 
-  /** The same without asking from where. */
+  /** Attacks a province that may lie outside the camp's reach. */
   advance(camp: number, id: number, troops: number): number {
     const place = this.at(id);
     if (place.owner === camp) throw new Refusal('不能进攻己方的州');
@@ -110,7 +110,7 @@ export class Campaign {
     if (this.attackersAt(id).length > 0) throw new Refusal('敌方势力正在攻城，无法筑城！');
     if (place.total === HIGHEST_WALL) throw new Refusal('城墙已达到最高');
     place.total = Math.min(HIGHEST_WALL, place.total + troops);
-    // All are paid, also where fewer would do: the player was promised beans for each.
+    // All troops are used, also where fewer would do, since the player was promised beans for each.
     return troops;
   }
 

@@ -4,19 +4,19 @@ import type { Clock } from '../../../core/environment';
 export interface ArmyOrder {
   camp: number;
   nickname: string;
-  /** False to defend. */
+  /** Whether the order is to attack. If not, it is to defend. */
   attack: boolean;
   placeId: number;
   endsAt: number;
 }
 
-/** One without an end lasts an hour. */
+/** A new order. Without `endsAt` it lasts an hour. */
 export type Call = Omit<ArmyOrder, 'endsAt'> & Partial<Pick<ArmyOrder, 'endsAt'>>;
 
 const LASTS_MS = HOUR_MS;
 const MOST_NEWS = 8;
 
-/** The army orders of all camps, the latest last. Those that have run out are still told as news. */
+/** The army orders of all camps, the latest last. Those that have run out still show as news. */
 export class Orders {
   constructor(
     private readonly clock: Pick<Clock, 'now'>,
@@ -27,13 +27,13 @@ export class Orders {
     return this.state().list.slice(-MOST_NEWS);
   }
 
-  /** The last to end first: it is the one that counts where a province has several. */
+  /** A camp's running orders. The last to end comes first: it counts where a province has several. */
   runningFor(camp: number): ArmyOrder[] {
     const running = this.state().list.filter(order => order.camp === camp && this.isRunning(order));
     return running.sort((a, b) => b.endsAt - a.endsAt);
   }
 
-  /** Whoever calls to the same place until the same moment repeats an order. */
+  /** Issues an order. One with the same camp, place and end repeats an earlier order and replaces it. */
   issue(call: Call): ArmyOrder {
     const issued = { endsAt: this.clock.now() + LASTS_MS, ...call };
     const isRepeated = ({ camp, placeId, endsAt }: ArmyOrder) =>

@@ -7,9 +7,9 @@ import type { Call, Orders } from './Orders';
 const TROOPS = { least: 20, most: 60 };
 /** How often a camp that is under attack defends itself. */
 const CAUTION = 0.4;
-/** An army order is answered by this many times as many. */
+/** So many times as many players go where an army order calls them. */
 const ZEAL = 4;
-/** For a camp at a time. Were its players called everywhere, no order would count. */
+/** How many orders a camp has at a time. If its players were called everywhere, no order would count. */
 const ENOUGH_ORDERS = 3;
 
 interface Move {
@@ -17,11 +17,11 @@ interface Move {
   make(): void;
 }
 
-/** What one of the made-up players does next with some troops. */
+/** What a made-up player does next with some troops. */
 export function nextMove({ dice }: World, war: Campaign, orders: Orders): Move | undefined {
   const camp = dice.pick(CAMPS);
   const held = war.heldBy(camp);
-  // The more a camp holds, the thinner its troops are spread, or one would soon have everything.
+  // The more a camp holds, the thinner its troops are spread. Otherwise one camp would soon have everything.
   const troops = Math.ceil(dice.integer(TROOPS.least, TROOPS.most) / (1 + held.length / 4));
   const called = orders.runningFor(camp).map(({ placeId }) => placeId);
   const choose = (places: readonly number[]) =>
@@ -38,7 +38,7 @@ export function nextMove({ dice }: World, war: Campaign, orders: Orders): Move |
   return { placeId, make: () => war.attack(camp, placeId, troops) };
 }
 
-/** Where a camp calls its players to, and who of them does. With orders enough, he repeats one that runs. */
+/** A made-up player's order for his camp. When there are enough orders, he repeats one of them. */
 export function call({ dice, company }: World, war: Campaign, orders: Orders): Call {
   const camp = dice.pick(CAMPS);
   const running = orders.runningFor(camp);

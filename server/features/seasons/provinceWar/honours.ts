@@ -10,7 +10,7 @@ import type { Kit } from '../../../feature';
 import type { Occasion } from '../../../calendar/Occasion';
 import type { Campaign } from './Campaign';
 
-/** A province's officials, with what each of them earns a day. */
+/** The offices of a province, with their daily pay. */
 const JOBS: readonly (readonly [name: string, ...salary: Award[]])[] = [
   ['州牧', score(10_000), diamonds(10)],
   ['都督', score(6000), diamonds(5)],
@@ -30,7 +30,7 @@ const CAMP_PRIZES: Prizes = [
   [10, silverMissiles(1), score(50_000)],
   [30, brassMissiles(1), score(10_000)],
 ];
-/** For the best of the camp that holds the most provinces. */
+/** The extra prizes for the best players of the camp with the most provinces. */
 const VICTORY_PRIZES: Prizes = [
   [3, diamonds(200)],
   [30, diamonds(50)],
@@ -38,7 +38,7 @@ const VICTORY_PRIZES: Prizes = [
 const UNLISTED = -1;
 const LISTED = 50;
 
-/** Who has done how much for his camp, and what that earns him. */
+/** The merits that players earn for their camps, and what they are paid for them. */
 export function honours(kit: Kit, season: Occasion, war: Campaign) {
   const { world } = kit;
   const meritAt = (player: Player, place?: number) =>
@@ -86,7 +86,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     return player !== undefined && world.tally.count(player, 'day', 'loginDays') === 0;
   }
 
-  /** They all belong to its owner, and change with it. Whoever stays away leaves his office to the next. */
+  /** A province's officials, who all belong to its owner. A player who stays away for a day loses his office. */
   function officials(place: number) {
     const { owner } = war.at(place);
     const own = rowsOf(boards.get(place)).filter(({ camp, userId }) => camp === owner && !isAway(userId));
@@ -125,7 +125,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
 
   kit.when('dayEnds', () => {
     const fought = world.accounts.players.filter(player => season.isOpen(player) && meritAt(player) > 0);
-    // On most days nobody has, and the boards of all provinces are long.
+    // Usually no player has fought, so the long boards of all provinces needn't be read.
     const jobs = fought.length > 0 ? [...PROVINCES.keys()].flatMap(id => officials(id)) : [];
     for (const player of fought) {
       const own = jobs.filter(({ userId }) => userId === player.id);
@@ -143,7 +143,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     mail(player, '九州风云排行奖励', [...forPlaces, ...(inCamp?.awards ?? []), ...(inCamp?.extraAwards ?? [])]);
   });
 
-  /** Each board's rows, and the player's own where it has one. */
+  /** For each board, how its rows are found, and the rank of a player without a row. */
   const LISTS: Record<number, { rowsOf: typeof fighters; rankWithout: number }> = {
     [RankType.OFFICIALS]: { rowsOf: officials, rankWithout: NO_OWN_ROW },
     [RankType.PROVINCE]: { rowsOf: fighters, rankWithout: UNLISTED },

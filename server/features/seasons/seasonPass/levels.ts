@@ -18,7 +18,7 @@ export const EXP_PER_LEVEL = 100;
 export const coins = amountOf(props.COIN.id);
 const [keys, horns] = [props.WEEK_KEY, props.HORN].map(({ id }) => amountOf(id));
 
-/** What the levels bring, over and over; each tenth brings more. */
+/** The awards of ten levels, which repeat. Each tenth level brings more. */
 const FREE = [score(2000), coins(20), locks(2), score(3000), freezes(2), coins(20), lamps(1), score(3000), diamonds(5)];
 const ELITE = [
   score(12_000),

@@ -14,7 +14,7 @@ export const PACKS = {
   eliteAdvance: { id: 408_003, name: '精英进阶礼包', price: 300, awards: [score(320_000)] },
   vipAdvance: { id: 408_004, name: '至尊进阶礼包', price: 600, awards: [score(640_000), coins(100)] },
 };
-/** In the order in which they are sold together: what each says of itself. */
+/** The texts of the packs, in the order in which these are sold. */
 export const packTexts = (prices: Prices) => [
   { awardDesc: '解锁精英奖励', priceDesc: '一次解锁，整季有效' },
   { awardDesc: '解锁至尊奖励', priceDesc: '一次解锁，整季有效' },
@@ -24,22 +24,22 @@ export const packTexts = (prices: Prices) => [
   },
 ];
 /**
- * Levels for tickets or money, and for the season's own currency. They come on top of what the price buys elsewhere, since
- * tasks may lead as far.
+ * Packs of levels, for tickets or money and for the season's currency. Tasks may lead as far, so the levels come on top
+ * of what the price buys elsewhere.
  */
 const LEVEL_PACKS = [
   { id: 408_011, name: '战令5级礼包', levels: 5, price: 60, awards: [score(60_000)], limit: 2 },
   { id: 408_012, name: '战令10级礼包', levels: 10, price: 120, awards: [score(130_000)], limit: 2 },
 ];
 const COIN_PACK = { itemId: 1, levels: 1, cost: coins(200), awards: [score(20_000)], limit: 5 };
-/** By pack id. */
+/** By pack id, how many levels the pack brings. */
 const LEVELS_OF = new Map([
   ...LEVEL_PACKS.map(({ id, levels }) => [id, levels] as const),
   [PACKS.eliteAdvance.id, 10],
   [PACKS.vipAdvance.id, 20],
 ]);
 
-/** The levels that he has bought for tickets or money. */
+/** The levels that the player has bought for tickets or money. */
 export const boughtLevels = ({ world, occasion }: SeasonKit, player: Player): number =>
   [...LEVELS_OF].reduce(
     (sum, [id, levels]) => sum + levels * world.tally.count(player, occasion, 'packs', { kinds: [String(id)] }),
@@ -48,13 +48,13 @@ export const boughtLevels = ({ world, occasion }: SeasonKit, player: Player): nu
 
 type LevelOf = (player: Player) => number;
 
-/** Nobody pays for levels beyond the last. */
+/** Whether there is room for these levels, so that nobody pays for levels beyond the last. */
 const hasRoom = (level: number, levels: number) => level + levels <= LEVELS;
 const TOO_HIGH = '战令等级即将满级，无法购买';
 
 interface LevelSale {
   levelOf: LevelOf;
-  /** Keeps what was bought for the season's currency. */
+  /** Notes levels that were bought for the season's currency. */
   addLevels(player: Player, count: number): void;
 }
 

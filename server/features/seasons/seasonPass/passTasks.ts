@@ -7,7 +7,7 @@ import { type Task, tasks } from '../../../families/tasks';
 import { Refusal } from '../../../feature';
 import { toTask } from '../seasonTasks';
 
-/** In percent, for who has bought the season's VIP pack. */
+/** How many percent more a player gets who has bought the season's VIP pack. */
 const VIP_BONUS = 20;
 
 interface PassTask extends Task {
@@ -15,7 +15,7 @@ interface PassTask extends Task {
   loop: number;
 }
 
-/** A task that can be done several times has a goal for each. */
+/** A task that can be done several times. It has a goal for each time. */
 const looped = (title: string, text: string, loop: number, { need, ...task }: Omit<Task, 'name'>): PassTask[] =>
   range(1, loop).map(time => ({
     ...task,
@@ -39,7 +39,7 @@ const TASKS = {
 };
 const WEEK_TASKS_FROM = 101;
 
-/** The pass's daily and weekly tasks. They bring nothing but experience, so there are none once it has its last level. */
+/** The pass's daily and weekly tasks. They bring only experience, so they are gone once the pass is full. */
 export function passTasks(kit: SeasonKit, isFull: (player: Player) => boolean) {
   const { onPlayer, world } = kit;
   const hasBonus = (player: Player) => world.mall.bought(player, SEASON_VIP_PACK) > 0;
@@ -50,7 +50,7 @@ export function passTasks(kit: SeasonKit, isFull: (player: Player) => boolean) {
     tasks(kit, { key: 'week', per: 'week', list: TASKS.week, firstId: WEEK_TASKS_FROM, ...terms }),
   ];
 
-  /** A task that is done several times has one row, for the first time that is still to claim. */
+  /** The rows of a list. A task that is done several times has one row, for the first time that isn't claimed. */
   function rowsOf(player: Player, list: (typeof lists)[number]) {
     if (isFull(player)) return [];
     const rows = list.rows(player).sort((a, b) => a.id - b.id) as (ReturnType<typeof list.rows>[number] & PassTask)[];
@@ -88,7 +88,7 @@ export function passTasks(kit: SeasonKit, isFull: (player: Player) => boolean) {
 
   return {
     isDue: (player: Player) => lists.some(list => list.isDue(player)),
-    /** A bit for each list that has something to claim. */
+    /** The lists that have something to claim, as bits. */
     flags: (player: Player) => lists.reduce((flags, list, index) => flags + (list.isDue(player) ? 1 << index : 0), 0),
   };
 }

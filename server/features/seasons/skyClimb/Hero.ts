@@ -1,16 +1,16 @@
 import type { Award } from '@game/common/data/props';
 import { Season1007PropertyEnum as Property, Season1007SkillEnum as Skill, Training } from '@game/common/data/skyClimb';
 
-/** What pills have made of a hero. Everybody begins with these. */
+/** What pills have made of a hero. These are a newcomer's values. */
 export const newcomer = () => ({
-  /** By `Training`: how often each was raised. */
+  /** By `Training`, how often each attribute was raised. */
   raised: Object.fromEntries(Object.values(Training).map(training => [training, 0])) as Record<number, number>,
-  /** By skill, from 1. */
+  /** The level of each skill. */
   skills: { [Skill.RYBF]: 1, [Skill.WLXT]: 1, [Skill.TYJW]: 1 } as Record<number, number>,
 });
 export type Hero = ReturnType<typeof newcomer>;
 
-/** The attributes that it raises, from what, and by how much a time. */
+/** The attributes that each training raises, with their first values, and by how much it raises them each time. */
 const TRAININGS: Record<number, { grows: Partial<Record<Property, number>>; by: number }> = {
   [Training.ATTACK]: { grows: { [Property.MIN_ATTACT]: 40, [Property.MAX_ATTACT]: 60 }, by: 6 },
   [Training.DEFENCE]: { grows: { [Property.DEFENCE]: 20 }, by: 4 },
@@ -37,7 +37,7 @@ export const attributesOf = ({ raised }: Hero): Attributes => attributesWith(tra
 /** The attributes of an opponent who is as strong as a hero with every attribute raised so often. */
 export const attributesAt = (level: number): Attributes => attributesWith(() => level);
 
-/** In the order of their ids. */
+/** The attributes as awards, in the order of their ids. */
 export const asAwards = (attributes: Attributes): Award[] =>
   Object.entries(attributes).map(([id, count]) => ({ id: Number(id), count }));
 
@@ -55,7 +55,7 @@ export const skillText = (skill: Skill, level: number): string => {
   return `${text.replace('#', `${Math.round(100 * at(level))}%`)}（每${cooldown}回合可用）`;
 };
 
-/** In pills. */
+/** What the next training costs, in pills. */
 export const trainingCost = ({ raised }: Hero): number =>
   10 + Math.floor(Object.values(raised).reduce((sum, times) => sum + times, 0) / 10);
 export const skillCost = (level: number): number => 50 * level;

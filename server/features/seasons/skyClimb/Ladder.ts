@@ -5,7 +5,7 @@ import type { SeasonKit } from '../../../families/season';
 const CHAMPIONS = 20;
 const SHOWN = 5;
 
-/** Those who have passed the last floor, by their ranks from 1. Made-up players were there first. */
+/** The players who have passed the last floor, by their ranks from 1. Made-up players were there first. */
 export class Ladder {
   private readonly state: () => { ids: number[] };
 
@@ -22,7 +22,7 @@ export class Ladder {
     if (!this.ids.includes(userId)) this.state().ids.push(userId);
   }
 
-  /** The player, and those whom he may challenge. */
+  /** The player, and the players whom he may challenge. */
   around(userId: number): { userId: number; rank: number }[] {
     const first = Math.max(0, this.ids.indexOf(userId) - SHOWN + 1);
     return this.ids.slice(first, first + SHOWN).map((id, index) => ({ userId: id, rank: first + index + 1 }));
@@ -34,7 +34,7 @@ export class Ladder {
     return found.userId;
   }
 
-  /** Whoever beats a player above him takes that place. */
+  /** Books a result. A player who beats one above him takes his place. */
   settle(winner: number, loser: number): void {
     const { ids } = this.state();
     const [from, to] = [ids.indexOf(winner), ids.indexOf(loser)];

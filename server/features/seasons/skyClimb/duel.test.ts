@@ -4,7 +4,7 @@ import { Dice } from '../../../core/Dice';
 import { duel } from './duel';
 import { attributesAt, attributesOf, newcomer } from './Hero';
 
-/** A hero with every attribute raised so often, against a guardian of that strength. */
+/** Lets a hero with every attribute raised so often fight a guardian of that strength. */
 function fight(raised: number, guardian: number, seed = 'a') {
   const hero = newcomer();
   for (const training of Object.keys(hero.raised)) hero.raised[Number(training)] = raised;
@@ -26,7 +26,7 @@ describe('a fight of the climb', () => {
       steps.filter(step => step.targetPos === side).reduce((sum, { damage }) => sum + (damage ?? 0), 0);
     expect(taken(2) >= other.attributes[Property.HP]).toBe(win);
     expect(taken(1) >= own.attributes[Property.HP]).toBe(!win);
-    // All three skills come into play, and what they raise ends again.
+    // All three skills are used, and what they raise ends again.
     expect(steps.map(({ skillId }) => skillId)).toEqual(expect.arrayContaining([0, 1, 2, 3, -2]));
   });
 });

@@ -6,25 +6,25 @@ import { type Attributes, POWERS } from './Hero';
 
 export interface Duellist {
   attributes: Attributes;
-  /** The level of each skill that it has. */
+  /** The level of each skill that the fighter has. */
   skills: Partial<Record<number, number>>;
 }
 
 type Step = Draft<SeasonJsjctStep>;
 
-/** Whoever has not won by the end of the last round has lost. */
+/** A hero who has not won by the end of the last round has lost. */
 const MOST_ROUNDS = 20;
 const LUCK = { chance: 0.15, factor: 1.6 };
 const BUFF_ROUNDS = 2;
 const RAISES = { [Skill.WLXT]: Property.DEFENCE, [Skill.TYJW]: Property.SPEED } as const;
 const BUFFS = [Skill.WLXT, Skill.TYJW] as const;
-/** The skills come one after the other. */
+/** The round in which each skill is first ready, so that they come one after the other. */
 const FIRST_READY = { [Skill.RYBF]: 1, [Skill.WLXT]: 0, [Skill.TYJW]: 2 };
 
 class Fighter {
   left: number;
   private readonly waits: Record<number, number> = { ...FIRST_READY };
-  /** The round in which each ends, and what it adds. */
+  /** For each raised attribute's skill, the round in which it ends and what it adds. */
   private readonly buffs = new Map<Skill, { end: number; count: number }>();
 
   constructor(
@@ -74,7 +74,7 @@ class Fighter {
     }
   }
 
-  /** Its power, if the side has the skill and it is ready. */
+  /** Uses a skill. Returns its power, or 0 if the fighter hasn't got it or it isn't ready. */
   private use(skill: Skill): number {
     const level = this.it.skills[skill];
     if (!level || this.waits[skill] > 0) return 0;
@@ -82,7 +82,7 @@ class Fighter {
     return POWERS[skill].at(level);
   }
 
-  /** The faster side strikes twice more often. */
+  /** The chance of a second strike, which is higher for the faster side. */
   private followUpChance(enemy: Fighter): number {
     const lead = this.attribute(Property.SPEED) / enemy.attribute(Property.SPEED) - 1;
     return Math.min(0.6, Math.max(0.05, 0.1 + lead));

@@ -8,9 +8,9 @@ import { Refusal } from '../../../feature';
 import { coins } from '../seasonPass/levels';
 import { challenges, pills, sandals } from './goods';
 
-/** Clearing it unlocks the last three packs. */
+/** A player who has cleared this floor can buy the last three packs. */
 const PACK_FLOOR = 10;
-/** The season's shop sends here whoever lacks its coins, so what is sold from the first day has some. */
+/** The season's shop sends players here who lack its coins, so every pack that is sold from the first day has some. */
 const PACKS = [
   { name: '挑战礼包', price: 60, limit: 5, awards: [score(60_000), challenges(10), sandals(2), coins(20)] },
   { name: '金丹礼包', price: 120, limit: 3, awards: [score(120_000), pills(300), lamps(1), coins(40)] },

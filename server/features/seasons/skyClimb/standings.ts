@@ -19,13 +19,13 @@ const PRIZES: Prizes = [
   [PLACES, score(54_000)],
 ];
 
-/** How the lists show a player, be he real or made up. */
+/** How the lists show a player, real or made up. */
 export function listed(world: World, userId: number) {
   const { nickname = '', avatar = '' } = world.company.find(userId) ?? {};
   return { userId, nickname, headImage: avatar, nobleLv: nobleRankWithId(world, userId) };
 }
 
-/** The ladder, and below it whoever has come furthest. The season's end pays them. */
+/** The ranking: first the ladder, then the others by how far they have come. The season's end pays its prizes. */
 export function keepStandings(kit: SeasonKit, ladder: Ladder, clearedBy: (player: Player) => number): void {
   const { occasion: season, page, world } = kit;
   const climbers = rank(kit, {

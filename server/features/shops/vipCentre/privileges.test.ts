@@ -10,7 +10,7 @@ const sources = import.meta.glob<string>(
 
 const OF_EVENTS = ['families/boatFestival', 'games/bulletGo', 'games/eggTwister', 'games/moneyTree'];
 const SWITCHED_OFF = ['room/winRed100'];
-/** They tell the level or raise it, or go by a table that the list of privileges reads as well. */
+/** These features give nothing by level: they tell or raise it, or use a table that the privileges' list reads, too. */
 const GIVE_NOTHING = [
   'accounts/login',
   'arena/boards',
@@ -33,7 +33,7 @@ it('lists what every lasting feature gives by the VIP level', () => {
   expect(names.filter(name => !known.includes(name) && !privileges.includes(`/${name.split('/')[1]}'`))).toEqual([]);
 });
 
-it('first tells whoever rises what the level below hasn’t brought', () => {
+it('first tells a player who rises what the level below hasn’t brought', () => {
   const stale = range(1, HIGHEST_VIP).flatMap(vip => {
     const before = newsAt(vip - 1).map(String);
     return newsAt(vip)

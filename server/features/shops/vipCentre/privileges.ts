@@ -25,7 +25,7 @@ import { OFFERS } from '../nobleGear';
 
 type Line = [what: string, value: string];
 
-/** What a level opens for good. */
+/** What each level opens for good. */
 const OPENED = [
   ...CANNON_SKINS.map(({ name, vip = 0 }) => ({ what: '专属炮台', name, vip })),
   ...WINGS.map(({ kind, name }) => ({ what: '专属翅膀', name, vip: VIP_WINGS[wingIdOf(kind)] ?? 0 })),
@@ -63,10 +63,10 @@ function amountsAt(vip: number): Line[] {
 const openedBy = (isMeant: (vip: number) => boolean): Line[] =>
   OPENED.filter(({ vip }) => isMeant(vip)).map(({ what, name }) => [what, name]);
 
-/** All that a level brings. */
+/** Everything that a level brings. */
 export const privilegesAt = (vip: number): Line[] => [...openedBy(level => level <= vip), ...amountsAt(vip)];
 
-/** For the level-up, which shows the first four: what the level before hasn't brought comes first. */
+/** The privileges for the level-up, which shows the first four. Those that the level before didn't bring come first. */
 export function newsAt(vip: number): Line[] {
   const before = amountsAt(vip - 1).map(String);
   const isOld = (line: Line) => before.includes(String(line));
