@@ -3,15 +3,15 @@ import type { Component } from '@game/engine';
 
 /** A question that the game has asked again by itself, only to see whether the answer still holds. */
 export interface Check {
-  /** Whether the listener is to hear the answer. `isKnown` if it was told the very same the last time. */
+  /** Whether the listener is to hear the answer. `isKnown` if the answer is the same that it heard last. */
   concerns(listener: Component, isKnown: boolean): boolean;
 }
 
 /** Attached to a question, and to a frame after receipt. */
 export interface FrameExt {
-  /** Whom it concerns was away, or has gone: take it in, but play no effects. */
+  /** The player whom the frame concerns was away, or has gone. Listeners take the news in, but play no effects. */
   offLineMsg?: boolean;
-  /** The question, or what it answers, is such a check. */
+  /** The question was asked only as a check. */
   check?: Check;
 }
 
@@ -23,7 +23,7 @@ export class FBMessage {
   static readonly head_legth = HEADER_LENGTH;
 
   ext: FrameExt | null = null;
-  /** What a received frame answers, if that was a question. */
+  /** The question that a received frame answers, if it answers one. */
   question: FBMessage | null = null;
   /** The length that the header of a received frame states. */
   length = 0;

@@ -28,12 +28,12 @@ export class HandleMsgPack {
     return this.msgPacks.length === 0;
   }
 
-  /** Whatever happens now follows from a mere check, and not from anything that the player wants. */
+  /** The frame being delivered answers a mere check. What follows from it is nothing that the player has asked for. */
   get isChecking(): boolean {
     return Boolean(this.delivered?.ext?.check);
   }
 
-  /** What the frame answers that is being delivered, if that was a question. */
+  /** The question that is answered by the frame being delivered, if there is one. */
   get question(): FBMessage | null {
     return this.delivered?.question ?? null;
   }
@@ -46,12 +46,12 @@ export class HandleMsgPack {
     return this.regPackMap.has(cmd);
   }
 
-  /** Whoever would be told of the command now. */
+  /** The targets that would hear a frame of the command now. */
   listenersOf(cmd: number): object[] {
     return (this.regPackMap.get(cmd) ?? []).map(({ target }) => target);
   }
 
-  /** Of those, the ones that have never been told of it. */
+  /** The targets that listen for the command but have not heard it yet. */
   newListenersOf(cmd: number): object[] {
     return (this.regPackMap.get(cmd) ?? []).filter(({ hasHeard }) => !hasHeard).map(({ target }) => target);
   }
@@ -97,7 +97,7 @@ export class HandleMsgPack {
     try {
       const answered = commandAnswered(frame);
       noteDelivery(answered, frame.question);
-      // A refusal has brought nothing.
+      // A refusal has brought nothing that somebody would have to hear.
       noteAnswered(answered, code !== answered || this.hasListener(code));
       for (const pack of this.regPackMap.get(code) ?? []) {
         pack.hasHeard = true;

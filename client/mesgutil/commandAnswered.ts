@@ -1,7 +1,7 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FBMessage } from './FBMessage';
 
-/** By such an answer, the question that it may settle in place of its own command. */
+/** Answers with a command of their own, each with the question that it may settle. */
 const OTHER_ANSWERS = new Map([
   [CmdCode.GAMEROOMINFO_LIST_OTHER, CmdCode.GAMEROOM_INFO_OTHER],
   [CmdCode.REFINE_TREASURE_ONGOING_TASK, CmdCode.REFINE_TREASURE_GET_TASK_DETAIL],
@@ -13,7 +13,7 @@ export const answersTo = (question: number): number[] => [
   ...[...OTHER_ANSWERS.keys()].filter(answer => OTHER_ANSWERS.get(answer) === question),
 ];
 
-/** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */
+/** A refusal answers the command that it names. A damaged one is reported when its listeners read it. */
 export function commandAnswered({ code, bytes }: FBMessage): number {
   if (code !== CmdCode.SERVER_ERROR) return OTHER_ANSWERS.get(code) ?? code;
   try {

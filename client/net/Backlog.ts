@@ -6,9 +6,11 @@ import { waitForAnswer } from './waitForAnswer';
 
 /** The frames that wait for the connection, and the rules of which of them go on, and when. */
 export class Backlog {
-  /** Sent while no socket was open. */
+  /** Frames sent while no socket was open. */
   private msg: FBMessage[] = [];
-  /** The room login that waits for the end of the previous stay. An older one would lead into another room first. */
+  /**
+   * The room login that waits for the end of the previous stay: only the last one, since the player wants that room.
+   */
   private gamemsg: FBMessage | null = null;
   /** Special pushes that arrived on a closed socket. */
   private _erroNetMessageList: FBMessage[] = [];
@@ -21,12 +23,12 @@ export class Backlog {
 
   park(frame: FBMessage): void {
     log.info('预备发送数据命令号:', frame.code);
-    // The reply to an older attempt would be taken for this one, and its account kept with the wrong password.
+    // Only the last login waits. Its password would be stored if the reply to an older one were taken for its own.
     if (LOGIN_COMMANDS.has(frame.code)) this.msg = this.msg.filter(({ code }) => code !== frame.code);
     this.msg.push(frame);
   }
 
-  /** Null when the player has turned to something else. */
+  /** Pass null when the player has turned to something else. */
   parkRoomLogin(frame: FBMessage | null): void {
     this.gamemsg = frame;
   }
@@ -52,16 +54,16 @@ export class Backlog {
     if (frame) this.send(frame);
   }
 
-  /** The server knows whose they are, so the special commands go out, and whatever else waited is stale. */
+  /** Sends the special commands that wait, now that the server knows the player. The others are stale, and dropped. */
   sendParked(): void {
     for (const frame of firstOfEach(this.msg.splice(0), SPECIAL_COMMANDS)) {
       this.send(frame);
-      // Whoever pressed again before he sees what he has bought would pay twice.
+      // A player who pressed again before he sees what he has bought would pay twice.
       if (!isQuestion(frame.code)) waitForAnswer(frame.code);
     }
   }
 
-  /** The player is back where he was, and there those listen who show him what has come. */
+  /** Delivers the pushes that were held. The player is back where he was, and the views that show them listen again. */
   replayHeld(): void {
     log.info('ErrorMessage length:', this._erroNetMessageList.length);
     for (const frame of this._erroNetMessageList.splice(0)) {

@@ -7,7 +7,7 @@ import { onSessionEnd } from '@game/client/util/sessionState';
 import { md5 } from '@game/common/md5';
 import { CmdCode } from '@game/common/proto';
 
-/** A number where the reply comes under the request's own command. */
+/** A plain number stands for a request whose reply comes under the same command. */
 const CACHED_COMMANDS: readonly (number | { req: number; resp: number })[] = [
   CmdCode.LOGIN_PACK_ITEM_RELOAD,
   CmdCode.LOGIN_SERVER_ACTIVITY_LIST,

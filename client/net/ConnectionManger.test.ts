@@ -24,7 +24,7 @@ async function startIn(scene: string): Promise<Game> {
     return game;
   }
   await game.enterEmptyRoom();
-  // Past the guard against entering twice.
+  // The guard against entering twice has ended by then.
   await game.step(2100);
   return game;
 }

@@ -29,8 +29,8 @@ type Report = (outcome: Outcome) => void;
 
 const REPLY_WAIT_MS = 2000;
 /**
- * A room login takes two round trips, so on a slow line it outlasts the attempt that began it. To begin again before its
- * end would take as long once more, until the player is logged out.
+ * A room login takes two round trips, so on a slow line it outlasts the attempt that began it. If each attempt began it
+ * anew, it would never end, and the player would be logged out.
  */
 const ROOM_LOGIN_MS = 2 * SLOWEST_ANSWER_MS;
 
@@ -145,7 +145,7 @@ export class ConnectionManger {
     this.loginNetCut(outcome => this.conclude(outcome, fromClose));
   }
 
-  /** One attempt, in the way of the current scene. */
+  /** Makes one attempt to reconnect, in the way that suits the current scene. */
   loginNetCut(report: Report, showView = false): void {
     this._isConnectioning = true;
     log.info('网络连接断开了所在场景是:', this._curentSceneName);
@@ -182,7 +182,7 @@ export class ConnectionManger {
     void services.PopLayerManger.popView(ViewConstantVals.LOGINNETCUTVIEW, undefined, scenes.current);
   }
 
-  /** Asks for the player's seat, once both servers have been logged into. Without one the room is a dead end. */
+  /** Asks for the player's seat, once both servers have been logged into. Without a seat the room is a dead end. */
   loginToLoginAndGame(): void {
     const room = scenes.current;
     const isMatch = gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
@@ -229,7 +229,7 @@ export class ConnectionManger {
     }
     this.isConnectioningLogin = false;
     if (!loggedIn) return Outcome.loginFailed;
-    // What the player was waiting for went with the old connection.
+    // The answer that the player was waiting for was lost with the old connection.
     closeLoadLayer();
     events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
     events.emit(ConstantVals.CONNECTION_LOGINSUCESS);
@@ -259,7 +259,7 @@ export class ConnectionManger {
     );
     const answers = { [ConstantVals.LOGINSCUESS]: true, [ConstantVals.RECONNECT_STOP]: false };
     const isBack = (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillLoggedIn();
-    // Nobody tells later what was bought, won or spent as the line broke.
+    // The server doesn't tell again what was bought, won or spent as the line broke.
     if (isBack) services.GameUtil.sendQueryThinPackInfo();
     return isBack;
   }
@@ -268,7 +268,7 @@ export class ConnectionManger {
   private logIntoGameAgain(): Promise<Outcome> {
     const { LoginManger } = services;
     this.isConnectioningGame = true;
-    // The guard against a second press knows nothing of a login that went with the old connection.
+    // The guard against a second press still counts a login that was lost with the old connection.
     gameState.globalDataInfo.bSendGameLgin = false;
     LoginManger.returnToRoom();
     const answers = {
@@ -299,7 +299,7 @@ export class ConnectionManger {
   }
 }
 
-/** A reply can outlive its socket in the dispatcher's queue, and under the lock nobody else reports that loss. */
+/** A login's reply can outlive its socket in the dispatcher's queue, and during an attempt nobody reports that loss. */
 function isStillLoggedIn(): boolean {
   return WebSocketUtil.getWebSocketUil().isLoggedIn;
 }

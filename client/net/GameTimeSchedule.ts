@@ -8,15 +8,15 @@ import { appState, clock, events } from '@game/engine';
 import { ConnectionManger } from './ConnectionManger';
 import { WebsocketComponent } from './WebsocketComponent';
 
-/** It outlives the scenes: midnight may pass in one that has no schedule, or between two. */
+/** The end of the day outlives the scenes: midnight may pass in a scene that has no schedule, or between two scenes. */
 const day = sessionState(() => ({
   /** The server's next midnight, in seconds, once the server's time is known. */
   endsAt: Infinity,
 }));
 
 /**
- * The server's time in whole seconds, for a scene in which the player may stay for long. It retires ended activities and
- * tells the day's end. By its questions the server knows that the page shows.
+ * Keeps the server's time in whole seconds, in a scene where the player may stay for long. It removes the icons of
+ * activities that have ended, and announces the end of the day. Its requests show the server that the page is visible.
  */
 export class GameTimeSchedule extends WebsocketComponent {
   /** Ticks since the last request. */
@@ -71,7 +71,7 @@ export class GameTimeSchedule extends WebsocketComponent {
     this.tellWhatHasEnded();
   }
 
-  /** The activities come first: who hears of a new day asks for its list, which knows nothing of those that are over. */
+  /** The ended activities go first: views that hear of a new day ask for its list, which no longer names them. */
   private tellWhatHasEnded(): void {
     const sides = gameState.globalDataInfo.leftRightActResp;
     this.retireEndedIcons(sides?.left?.icons);
@@ -82,7 +82,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   private tellDayEnd(): void {
     if (this._currentTime < day.endsAt) return;
     this.setToDayEndTime(this._currentTime * 1000);
-    // The new day's sign-in waits, and so do the gifts of which the player was to be reminded.
+    // A new day brings a new sign-in, and the reminders of the newcomer's gifts are due again.
     gameState.userInfo.isReceived = 0;
     gameState.globalDataInfo.bShowTomorrowSevenDayGift = false;
     gameState.globalDataInfo.backLoginShowAdList.XINSHOUTOMORROW = false;
@@ -92,7 +92,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   private retireEndedIcons(icons: { type: number; actEndTime: number }[] = []): void {
     for (const icon of icons.filter(({ actEndTime }) => actEndTime <= this._currentTime).reverse()) {
       events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, icon.type);
-      // A listener may have taken it out already.
+      // A listener may have removed the icon already.
       if (icons.includes(icon)) icons.splice(icons.indexOf(icon), 1);
     }
   }

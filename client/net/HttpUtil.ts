@@ -10,8 +10,8 @@ export interface HttpOptions {
   /** Marks the URL as running until the request ends; see `checkQueryFinished`. */
   single?: boolean;
   /**
-   * What shows the answer, or one lost request would leave it blank: asks until there is one. Stays pending once the
-   * view has gone, so the code behind it needs no validity test.
+   * The view that shows the answer. It would stay blank without one, so the request is repeated until it is answered.
+   * Once the view is destroyed the promise stays pending, so the code behind it needs no validity test.
    */
   view?: Component;
 }
@@ -34,7 +34,7 @@ const SDK_HOSTS: Readonly<Record<string, (() => string) | undefined>> = {
 };
 
 /**
- * Calls the game's web API. Nothing is thrown, and only what a `view` shows is asked for again. Requests are signed, so
+ * Calls the game's web API. No failure is thrown, and only a request for a `view` is repeated. Requests are signed, so
  * pass only our own services' addresses.
  */
 export class HttpUtil {
@@ -68,7 +68,7 @@ export class HttpUtil {
     return send(url, { method: 'POST', headers, body: HttpUtil.parseData(params) }, response => response.text());
   }
 
-  /** Unsigned, so the address may be anybody's. */
+  /** This request is unsigned, so the address may be anybody's. */
   static getFileArrayBuffer(url: string): Promise<ArrayBuffer | undefined> {
     return send(url, { method: 'GET' }, response => response.arrayBuffer());
   }

@@ -2,10 +2,10 @@ import { sessionState } from '@game/client/util/sessionState';
 import { appState, clock, host, type Socket, type TimerHandle } from '@game/engine';
 import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 
-/** Whoever comes back wants to play on. A slow line loses nothing by an early doubt. */
+/** How soon a suspect line must answer: a player who comes back wants to play on, and an early doubt costs nothing. */
 const DOUBT_MS = 1000;
 
-/** One that has never told the time is not held to an answer. */
+/** A server that has never told the time is not expected to answer when it is asked for it. */
 const server = sessionState(() => ({ tellsTime: false }));
 
 interface LineOwner {
@@ -13,26 +13,28 @@ interface LineOwner {
   onMessage(socket: Socket, message: Uint8Array): void;
   onError(): void;
   onClose(socket: Socket): void;
-  /** An answer is overdue: the time is to be asked for again. Told each second until it comes, or the line is given up. */
+  /**
+   * An answer is overdue, so the owner asks for the time again. Called each second until the line answers or is left.
+   */
   onDoubt(): void;
-  /** The line is dead, and to be renewed. */
+  /** The line is dead, and the owner renews it. */
   onSilence(): void;
 }
 
 /**
- * The socket to the server, and what notices that it has fallen silent without closing, as it does when a phone sleeps or
- * changes its network. The time is what the game asks again and again. When its answer is overdue, a second socket is opened
- * beside the first, and whichever speaks first is the line. To connect takes longer than to answer, however slow the
- * network, so a line that lives is kept.
+ * The socket to the server. It notices when the server falls silent without closing, as happens when a phone sleeps or
+ * changes its network. The game asks for the time again and again. When that answer is overdue, a second socket is
+ * opened beside the first, and the one that speaks first becomes the line. Connecting takes longer than answering,
+ * however slow the network, so a line that lives is kept.
  */
 export class Line {
   socket: Socket | null = null;
   url = '';
   private rival: Socket | null = null;
   private openedAt = 0;
-  /** Others have taken their place. They may still report their close, minutes later. */
+  /** Sockets that others have replaced. They may still report their close, minutes later. */
   private readonly replaced = new WeakSet<Socket>();
-  /** When the line may have died unseen, until it has shown that it lives. */
+  /** When the line may have died unseen, or 0 once it has shown that it lives. */
   private suspectSince = 0;
   private hasHeard = true;
   private wait?: TimerHandle;
@@ -45,8 +47,8 @@ export class Line {
   }
 
   /**
-   * Call it when something waits for a connection. A first packet that was lost is repeated after ever longer pauses, so a
-   * further socket may be there long before the first.
+   * Call it when something waits for a connection. A first packet that was lost is repeated after ever longer pauses,
+   * so a further socket may be connected long before the first.
    */
   hurry(): void {
     if (this.socket?.state !== 'connecting' || clock.elapsed() - this.openedAt < SLOWEST_ANSWER_MS) return;
@@ -54,7 +56,7 @@ export class Line {
     this.rival = this.open();
   }
 
-  /** The rival, or a new socket, takes the place of this one, whose close isn't waited for. */
+  /** The rival, or else a new socket, takes the place of the present one. Nobody waits for the old one's close. */
   renew(): void {
     const { socket, rival } = this;
     this.rival = null;
@@ -62,13 +64,13 @@ export class Line {
     if (socket) this.putAway(socket);
   }
 
-  /** On purpose, so nobody waits for an answer any more. */
+  /** Closes the line on purpose, so nobody waits for an answer any more. */
   close(code: number, reason: string): void {
     this.settle();
     this.socket?.close(code, reason);
   }
 
-  /** As if there had never been one. */
+  /** Lets go of the socket without closing it, as if there had never been one. */
   forget(): void {
     this.settle();
     this.socket = null;
@@ -80,12 +82,12 @@ export class Line {
     this.suspectSince = clock.elapsed();
   }
 
-  /** To suspect it again would put off the end of the test that is under way. */
+  /** The line is being tested. To suspect it again would put off the end of that test. */
   get isSuspect(): boolean {
     return this.suspectSince > 0 || this.rival !== null;
   }
 
-  /** Call it as the time is asked for. A login is answered by every server, but may take as long again. */
+  /** Call it when asking for the time. Every server answers a login, but that may take twice as long. */
   expectAnswer(awaitsLogin: boolean): void {
     if (this.wait || !(awaitsLogin || server.tellsTime)) return;
     const patience = awaitsLogin ? 2 * SLOWEST_ANSWER_MS : SLOWEST_ANSWER_MS;
@@ -93,19 +95,19 @@ export class Line {
     this.wait = clock.setInterval(() => this.goOnWaiting(clock.elapsed() - dueAt), DOUBT_MS);
   }
 
-  /** Call it with every frame that comes on the line. It may have come before the line died, and lain there meanwhile. */
+  /** Call it with every frame that comes on the line. One that came before the line died doesn't clear a suspicion. */
   hear(): void {
     this.hasHeard = true;
     if (!this.suspectSince) this.settle();
   }
 
-  /** Call it with the time at which the question was sent. A server that doesn't return it is believed. */
+  /** Call it with the time at which the question was sent. A server that returns 0 instead is believed. */
   hearTime(askedAt: number): void {
     server.tellsTime = true;
     if (askedAt === 0 || askedAt >= this.suspectSince) this.settle();
   }
 
-  /** Nothing has come since the last call. */
+  /** Whether nothing has come since the last call. */
   isQuiet(): boolean {
     const { hasHeard } = this;
     this.hasHeard = false;
@@ -149,7 +151,7 @@ export class Line {
     this.rival ??= this.open();
   }
 
-  /** There is no doubt any more, or no line. */
+  /** Ends the doubt: the line has shown that it lives, or there is no line any more. */
   private settle(): void {
     this.suspectSince = 0;
     this.wait?.cancel();

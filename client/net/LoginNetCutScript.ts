@@ -36,7 +36,7 @@ export class LoginNetCutScript extends ResourceKeepComponent {
   private countDown(): void {
     if (ConnectionManger.instance.checkCurrentScene(ConstantVals.LONGINSCENENAME)) return this.node.destroy();
     if (WebSocketUtil.getWebSocketUil().isBackGround) return;
-    // Each stands for an attempt, and a hidden page makes none.
+    // Each count stands for an attempt, and a hidden page makes none.
     // oxlint-disable-next-line house/counts-by-clock
     this.timeOutLabel.string = `(${this.cutTime--})`;
     log.info('cutTime:', this.cutTime);
@@ -44,7 +44,7 @@ export class LoginNetCutScript extends ResourceKeepComponent {
     else this.giveUp();
   }
 
-  /** Whoever has looked away meanwhile learns from the login scene why he is there. */
+  /** A player who has looked away meanwhile learns from the login scene why he is there. */
   private giveUp(): void {
     const { SCENE_LOADED, LONGINSCENENAME } = ConstantVals;
     events.once(SCENE_LOADED + LONGINSCENENAME, () => events.emit(ConstantVals.RECONNECT_RUN, 1));

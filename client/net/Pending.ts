@@ -8,13 +8,13 @@ import type { WebsocketComponent } from './WebsocketComponent';
 export class Pending<Request> {
   private waiting: { request: Request; sentAt: number }[] = [];
 
-  /** An error answers a request too, and a lost connection answers none. */
+  /** Takes an error as the answer to a request, and forgets all requests when the connection is lost. */
   hearFailures(owner: WebsocketComponent, command: number): void {
     owner.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => cmd === command && this.take());
     events.on(ConstantVals.RECONNECT_RUN, () => this.clear(), owner);
   }
 
-  /** A request whose reply was lost gives way, or every later reply would meet the wrong one. */
+  /** Drops requests whose reply must have been lost. Every later reply would be matched with the wrong request. */
   add(request: Request): void {
     const now = clock.elapsed();
     this.waiting = [...this.waiting.filter(({ sentAt }) => now - sentAt < SLOWEST_ANSWER_MS), { request, sentAt: now }];

@@ -14,17 +14,17 @@ export class PingView extends WebsocketComponent {
   batterySp = bind(Sprite);
 
   private _data: TimeSynchronizationResp | null = null;
-  /** From the time that has elapsed here to the time on display. */
+  /** Added to the elapsed time, this gives the time on display. */
   private aheadMs = clock.now() - clock.elapsed();
   private _lastTime = 0;
-  /** Advances since the last request. */
+  /** How often the clock has advanced since the last request. */
   private _sendTime = 0;
   private readonly _sendSecond = 5;
 
   override onLoad(): void {
     gameState.globalDataInfo.timerSyncer = this;
     events.on(ConstantVals.GAME_PING_STOP, () => this.unschedule(this.tick), this);
-    // A reconnection ends the stay too, but this view lives on into the next.
+    // A reconnection ends the stay, too, but this view lives on into the next stay.
     events.on(ConstantVals.LOGINGAMESCUESS, this.run, this);
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
     this._lastTime = clock.elapsed();
@@ -77,7 +77,7 @@ export class PingView extends WebsocketComponent {
     if (elapsed < 1000) return;
     this._lastTime += elapsed;
     this.showTime();
-    // After a stall the server must hear soon that its pushes have gone past.
+    // After a stall the server must learn soon that its pushes were missed.
     if (this._sendTime > this._sendSecond || elapsed > 1000 * this._sendSecond) {
       this.sendTimeSync();
       this._sendTime = 0;

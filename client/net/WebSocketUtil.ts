@@ -30,7 +30,7 @@ import { closeDrawViewsLater, settleReturn } from './timeAway';
 
 const HEARTBEAT_MS = 10_000;
 const OWN_CLOSE_CODE = 3006;
-/** So long may a system go on repeating what was sent on a socket that is closed. */
+/** How long a system may go on repeating what was sent on a socket that has been closed. */
 const STRAY_MS = 120_000;
 
 /** The one connection, which carries both channels. It connects when something is sent and reports when it is lost. */
@@ -52,9 +52,9 @@ export class WebSocketUtil {
   });
   /** The socket that delivered the last login reply. */
   private loginSocket: Socket | null = null;
-  /** What the server has yet to answer on this connection. */
+  /** The login that the server has yet to answer on this connection. */
   private login: FBMessage | null = null;
-  /** Until then a login may arrive that went out on a line since left. */
+  /** Until this time, a login that was sent on an abandoned line may still reach the server. */
   private strayLoginUntil = 0;
   private readonly backlog = new Backlog(frame => this.transmit(frame));
   private isReachingServer = false;
@@ -90,7 +90,7 @@ export class WebSocketUtil {
     }
     appState.on('hide', () => this.onHide());
     appState.on('show', () => this.onShow());
-    // A hidden page waits until it shows.
+    // A hidden page tests the line when it shows again.
     appState.on('online', () => this.isBackGround || this.testLine());
     events.on(ANSWER_OVERDUE, () => this.isBackGround || !this.isLoggedIn || this.line.isSuspect || this.testLine());
   }
@@ -149,7 +149,7 @@ export class WebSocketUtil {
     return this._isConnectGame;
   }
 
-  /** The same, and not on the way out. */
+  /** The game channel is logged in, and the player is not on the way out. */
   get hasStay(): boolean {
     return this.isConnectGame && this.isCheckInOver;
   }
@@ -162,7 +162,7 @@ export class WebSocketUtil {
     return this.line.socket?.state === 'open';
   }
 
-  /** An open socket may be a stranger to the server: any send after a loss makes a new one. */
+  /** The server may not know an open socket: what is sent after a loss opens a new one, which isn't logged in yet. */
   get isLoggedIn(): boolean {
     return this.isOpen && this.line.socket === this.loginSocket;
   }
@@ -207,7 +207,7 @@ export class WebSocketUtil {
     }
   }
 
-  /** Whoever hears the answers may still be on the way. */
+  /** Connects, once the code that hears the server's answers has been loaded. */
   private async reachServer(): Promise<void> {
     if (this.isReachingServer) return;
     this.isReachingServer = true;
@@ -220,7 +220,7 @@ export class WebSocketUtil {
     else this.reportLoss();
   }
 
-  /** The answer to the other account's login would be taken for this one's, and its name kept with a wrong password. */
+  /** Another login waits for its answer, which would be taken for the new one's. A wrong password would be stored. */
   private isOvertaken({ code, bytes }: FBMessage): boolean {
     return code === CmdCode.LOGINSERVER_LOGIN_BYPHONE && this.login !== null && !sameBytes(this.login.bytes, bytes);
   }
@@ -268,8 +268,8 @@ export class WebSocketUtil {
   }
 
   /**
-   * The server takes a login that arrives late for another device's, and the player for thrown out. If this may be so, he
-   * comes back at once. Whoever isn't logged in yet has been refused, and not thrown out.
+   * The server takes a login that arrives late for another device's, and throws the player out. If that may have
+   * happened, this gives true and brings him back at once. A player who isn't logged in has been refused instead.
    */
   outlivesStrayLogin(): boolean {
     if (!this.isLoggedIn || clock.elapsed() >= this.strayLoginUntil) return false;
@@ -285,7 +285,7 @@ export class WebSocketUtil {
     return socket;
   }
 
-  /** A login that is still to be answered goes out again. */
+  /** Replaces the line. A login that is still to be answered goes out again on the new one. */
   private renewLine(): void {
     this.intervalId?.cancel();
     if (this.login) this.backlog.park(this.login);
@@ -309,7 +309,7 @@ export class WebSocketUtil {
   private onMessage(socket: Socket, message: Uint8Array): void {
     const frame = readFrame(message, this.line.url);
     if (!frame) return;
-    // What a line that has been left still delivers is stale, and may tell that the player has logged in elsewhere.
+    // What an abandoned line still delivers is stale, and may even say that the player has logged in elsewhere.
     if (socket === this.line.socket) this.line.hear();
     else if (!this.checkSpecialCmd(frame.code) || isGivenUp(frame.code)) return;
     if (commandAnswered(frame) === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.login = null;
@@ -340,7 +340,7 @@ export class WebSocketUtil {
     if (wasCurrent) this.intervalId?.cancel();
   }
 
-  /** The player is told, since his shots may count for nothing. But perhaps only the one answer was lost. */
+  /** Tells the player, since his shots may count for nothing. It also asks again: perhaps only one answer was lost. */
   private onDoubt(): void {
     askTime();
     if (this.isLoggedIn) this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.DOUBTCODE));
@@ -350,7 +350,7 @@ export class WebSocketUtil {
     log.warn('The server has fallen silent');
     const { isLoggedIn } = this;
     this.renewLine();
-    // Whoever is logging in does so on the new line.
+    // A player who is logging in does so on the new line.
     if (!isLoggedIn || services.ConnectionManger.instance.getConnectStatus()) return;
     this._isConnectGame = false;
     this.reportLoss();
@@ -358,7 +358,7 @@ export class WebSocketUtil {
 
   /** Call it when something has happened that ends lines without a word. */
   private testLine(): void {
-    // Nothing has been sent on it yet.
+    // Nothing has been sent on a line that is still connecting, so it can be replaced.
     if (this.line.socket?.state === 'connecting') return this.renewLine();
     if (!this.isOpen) return;
     this.line.suspect();
@@ -367,13 +367,13 @@ export class WebSocketUtil {
 
   private beat(): void {
     this.sendMesg(bareFrame(LOGINCODE, CmdCode.SERVER_HEART));
-    // A hidden page asks when it shows again: from that the server knows what has passed it by.
+    // A hidden page asks only when it shows again. From that question the server learns what the page has missed.
     if (!this.isBackGround && this.line.isQuiet()) askTime();
     if (this.isConnectGame) this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
     this.endStayAgain();
   }
 
-  /** The answer was lost. Until one comes no shot counts and no other room opens. */
+  /** Asks again for the end of the stay, as the answer was lost. Until then no shot counts and no other room opens. */
   private endStayAgain(): void {
     const isWaitedFor = this.isConnectGame || this.backlog.hasRoomLogin;
     if (isWaitedFor && !this.isCheckInOver) this.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));

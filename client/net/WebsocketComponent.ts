@@ -16,7 +16,7 @@ export const COMPONENT_SENDS = 'COMPONENT_SENDS';
 type BodyType<T> = MessageType<T> | null;
 type Listener<Resp> = (resp: NoInfer<Resp>, ext: FrameExt | null) => void;
 
-/** A deed that the player has asked for before he could see its price. */
+/** Whether the player has asked for a deed before he could see its price. */
 const isUnseenDeed = (cmd: number): boolean => isRepeated() && !isQuestion(cmd);
 
 /**
@@ -50,7 +50,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     });
   }
 
-  /** Sends no deed that the player has asked for before he could see its price. */
+  /** Sends the command, unless it is a deed that the player has asked for before he could see its price. */
   sendLoginMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
     if (isUnseenDeed(cmd)) return;
     events.emit(COMPONENT_SENDS, this, cmd);
@@ -86,9 +86,9 @@ export class WebsocketComponent extends ResourceKeepComponent {
   }
 
   /**
-   * A fetch for a player's touch: input is blocked until it ends. Null after a refusal, a lost connection or too long a
-   * wait, and for a deed that he has asked for before he could see its price. It never resolves for a destroyed component,
-   * so the code behind it needs no validity test.
+   * A fetch for a player's touch: input is blocked until it ends. Gives null after a refusal, a lost connection or too
+   * long a wait, and for a deed that the player has asked for before he could see its price. It never resolves for a
+   * destroyed component, so the code behind it needs no validity test.
    */
   askLoginData<Resp, Req = never>(
     cmd: number,
@@ -115,16 +115,16 @@ export class WebsocketComponent extends ResourceKeepComponent {
   }
 
   /**
-   * Whether it shows what other players do, or what ends at a time that it isn't told. Nobody tells of that, so an open
-   * view asks for it now and again.
+   * Whether the component shows what other players do, or what ends at a time that it isn't told. The server announces
+   * neither, so an open view asks for it now and again.
    */
   get showsOthers(): boolean {
     return false;
   }
 
   /**
-   * Whether a new answer to that command would suit what is shown now. Say no while a show goes on that it would
-   * disturb, and for a page that isn't in front. `playTurn` and clicks that are banned by hand say so by themselves.
+   * Whether a new answer to the command would suit what is shown now. Return false while an animation runs that it
+   * would disturb, and for a page that isn't in front. `playTurn` and a ban on clicks see to that by themselves.
    */
   wants(_cmd: number): boolean {
     return !this._banClick;

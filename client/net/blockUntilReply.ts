@@ -9,7 +9,7 @@ import { clock, type Component, events } from '@game/engine';
 interface WaitOptions<Resp> {
   /** Tells the awaited reply from others of the same command. */
   isOwn?(reply: Resp): boolean;
-  /** Tells a refusal, after which nothing has changed, from a reply that was lost. */
+  /** Called after a refusal, when nothing has changed, but not when the reply was lost. */
   onRefused?(): void;
 }
 

@@ -10,7 +10,7 @@ import { GameTimeSchedule } from './GameTimeSchedule';
 import { PingView } from './PingView';
 import { WebSocketUtil } from './WebSocketUtil';
 
-/** The server's, wherever the player is. */
+/** The server's midnight, wherever the player is. */
 const MIDNIGHT = Date.parse('2030-01-02T00:00+08:00');
 
 const requests = (game: Game) => game.sent(CmdCode.TIME_SYN).length;

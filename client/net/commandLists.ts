@@ -46,7 +46,7 @@ export const MOMENTARY_COMMANDS: Commands = new Set([
   CmdCode.GAMESERVER_FISHFIREOTHER,
 ]);
 
-/** Worth a look only as it happens. It would pile up behind a hidden page, and burst over whoever comes back. */
+/** News only for the moment. It would pile up behind a hidden page, and burst over a player who comes back. */
 export const PASSING_NEWS: Commands = new Set([
   CmdCode.GAMESERVER_ALARM_CHANGESCENE,
   CmdCode.GOD_FIGHT_NOTICE,
@@ -61,7 +61,7 @@ export const PASSING_NEWS: Commands = new Set([
   CmdCode.SIMPLE_PAO_MA_DENG,
 ]);
 
-/** What a question brings, as the end of its name. */
+/** A command that only asks for news has one of these words at the end of its name. */
 const NEWS = new Set(
   (
     'PAGE INFO DESC DETAIL CONFIG RULE RULES LIST MEMBERS RANK RANKS RECORD RECORDS LOG LOGS HIST HISTORY MAILS HOME ' +
@@ -100,7 +100,7 @@ const OTHER_QUESTIONS: Commands = new Set([
   CmdCode.LOGIN_SERVER_SUPER_CHARGE,
   CmdCode.LOGIN_SERVER_VIP_CHARGE,
   CmdCode.NEW_USER_TOMORROW_TREASURE,
-  // It brings the newcomer's gift, but only once, and leads on to his guide in any case.
+  // This command brings the newcomer's gift, but only once, and leads on to his guide in any case.
   CmdCode.NEW_USER_TREASURE,
   CmdCode.PRIVATE_ROOM_GETROOMRULE,
   CmdCode.PRIVATE_ROOM_TIME_IS_END,
@@ -121,7 +121,7 @@ const OTHER_QUESTIONS: Commands = new Set([
   CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT,
 ]);
 
-/** The server pays as it is asked, though no press has called for it. */
+/** The server pays something out on these questions, though the player has pressed nothing. */
 export const PAYS_UNASKED: Commands = new Set([
   CmdCode.BIRTHDAY_BENEFITS,
   CmdCode.LOGIN_AWARD,
@@ -131,13 +131,13 @@ export const PAYS_UNASKED: Commands = new Set([
   CmdCode.SHEN_QI_SUPPLY,
 ]);
 
-/** The first is never answered, and the answer to the second opens the bank. */
+/** By their names these only ask. But the first is never answered, and the answer to the second opens the bank. */
 const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESERVER_BANK_QUERY]);
 
-/** What a share has earned: claimed twice, it is paid once. The line is often lost while the player is in the other app. */
+/** Claims for a share. Claimed twice, it is paid once. The line is often lost while the player is in the other app. */
 const SHARE_CLAIMS: Commands = new Set([CmdCode.INVITEORSHARE, CmdCode.SHARE_FROM_RELIEF, CmdCode.SHARING_GIFTS_AWARD]);
 
-/** What the player has settled, or played. Said twice, it is the same, so it needn't be lost with the line. */
+/** What the player has settled, or played. To say it twice changes nothing, so it is sent again after a lost line. */
 const CHOICES: Commands = new Set([
   CmdCode.AGREE_OR_REFUSE_JOIN_TEAM,
   CmdCode.BING_XUE_PK_BEGIN,
@@ -151,13 +151,13 @@ const CHOICES: Commands = new Set([
   CmdCode.HEAD_IMAGE_UPDATE,
   CmdCode.JQCZ_CUZHI_UPDATE_TEAM,
   CmdCode.REFUSE_INVITE,
-  // He has seen his beads to their end.
+  // The player has watched his beads to their end.
   CmdCode.SEASON_ROOM_LZS_AWARD,
 ]);
 
 /**
- * Each press is meant: a blow of the hammer, a step of the bet, a training of the hero. Every button that may be pressed
- * again within half a second has its command here, unless it plays a turn.
+ * Commands that count each press: a blow of the hammer, a step of the bet, a training of the hero. Every button that
+ * may be pressed again within half a second has its command here, unless it plays a turn.
  */
 const COUNTED_PRESSES: Commands = new Set([CmdCode.QIAO_QIAO_LE_HIT, CmdCode.FRUIT_CHANGE, CmdCode.SEASON_JSJCT_OPT]);
 

@@ -9,7 +9,9 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
-/** What the server tells once and of its own accord, and a text that shows it. The last takes the seat for itself. */
+/**
+ * Cues for what the server tells once and unasked, each with a text that shows it. The last takes the seat for itself.
+ */
 const MOMENTS = [
   ['open the dragon palace', '初级夺宝'],
   ['send the system’s lucky bag', '抢福袋,靠运气'],
@@ -63,7 +65,7 @@ const ROOMS: [scenario: string, way: number | string[]][] = [
   ['privateRooms', ['私人房', 'create', '进入房间']],
   ['bossWar', ['进入战场']],
 ];
-/** The club's boss still fights then. */
+/** The club's boss still fights after this time. */
 const LONG_MS = 14 * 60_000;
 
 it.each(ROOMS)('plays nobody at once what has happened in his room meanwhile: %s', async (scenario, way) => {

@@ -32,8 +32,9 @@ export function readFrame(message: Uint8Array, url: string): FBMessage | null {
 }
 
 /**
- * Delivers or queues the frame, unless the reply cache has no use for it. A hidden page hears all but what is over by
- * the time it shows, so whoever comes back has missed nothing: what it opens or plays meanwhile waits for its first frame.
+ * Delivers or queues the frame, unless the reply cache has no use for it. A hidden page hears everything except what is
+ * over by the time it shows, so a player who comes back has missed nothing. Whatever the page opens or plays while it
+ * is hidden waits for its first frame.
  */
 export function admit(frame: FBMessage, message: Uint8Array, inBackground: boolean): void {
   if (inBackground && (MOMENTARY_COMMANDS.has(frame.code) || PASSING_NEWS.has(frame.code))) return;

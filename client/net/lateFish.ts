@@ -3,7 +3,7 @@ import { gameState } from '@game/client/util/gameutil/gameState';
 import { clock } from '@game/engine';
 import { MOMENTARY_COMMANDS, SEAT_COMMANDS } from './commandLists';
 
-/** The room's clock has an answer every six seconds, so such a silence means that the page stood still, or its line. */
+/** The room's clock gets an answer every six seconds, so after such a silence the page or its line has stood still. */
 const SILENCE_MS = 9000;
 /** The clock asks again at once, and is answered before the server fills the sea anew. */
 const PATIENCE_MS = 3000;
@@ -12,8 +12,8 @@ let heardAt = 0;
 let isLateUntil = 0;
 
 /**
- * Call it with every frame that arrives. True for fish that were pushed during such a silence: they swam for the server
- * meanwhile, which takes them for missed. Shown from the start of their way, they would cost shots that can win nothing.
+ * Call it with every frame that arrives. True for fish that were pushed during such a silence. They swam on for the
+ * server, which takes them for missed. Shown from the start of their way, they would cost shots that can win nothing.
  */
 export function isLateFish(cmd: number): boolean {
   const now = clock.elapsed();

@@ -36,7 +36,7 @@ describe('what was asked as the line broke', () => {
   it.each<[string, () => Promise<Game>, 'sendLoginMsg' | 'sendGameMsg', number]>([
     ['the hall', startInHall, 'sendLoginMsg', PAGE],
     ['a room', inRoom, 'sendGameMsg', CAVE_PAGE],
-  ])('is asked again in %s, for whoever still wants it', async (_place, start, send, page) => {
+  ])('is asked again in %s, if somebody still wants it', async (_place, start, send, page) => {
     const game = await start();
     await game.step(2100);
     const view = scenes.canvas!.addChild(new Node('view')).addComponent(WebsocketComponent);
@@ -118,7 +118,7 @@ it.each([
   expect(game.received(CmdCode.FU_DAI_BEGIN)).toHaveLength(1);
 });
 
-it('takes a call away when it is too late to come, also from whoever has heard it late', async () => {
+it('takes a call away when it is too late to come, also from a player who has heard it late', async () => {
   const game = await startInHall();
   game.cut({ stayDown: true });
   await game.cue('begin a lucky-bag round');
@@ -161,7 +161,7 @@ describe('a line that falls silent without closing', () => {
     expect(game.network.sockets).toHaveLength(2);
   });
 
-  /** What had come before the line died is read after the return. */
+  /** The frames that had come before the line died are read after the return. */
   async function sleep(game: Game): Promise<void> {
     const early = { clinetTime: clock.elapsed(), serverTime: clock.elapsed() };
     await game.sleep();

@@ -11,12 +11,12 @@ export const QUESTION_ASKED = 'QUESTION_ASKED';
 
 type Questions = Map<string, FBMessage>;
 
-/** All by command and body, the oldest first. */
+/** All that is unanswered, by command and body, the oldest first. */
 const unanswered: Questions = new Map();
-/** Unanswered when the server was asked to take the player in. It answers them before that, or never. */
+/** What was unanswered when the server was asked to take the player in. It answers that before it does so, or never. */
 const doubtful: Questions = new Map();
 const lost: Questions = new Map();
-/** The last of each command, answered or not. */
+/** The last question of each command, answered or not. */
 const latest = new Map<number, FBMessage>();
 
 const keyOf = ({ code, bytes }: FBMessage) => `${code}:${bytes}`;
@@ -42,7 +42,7 @@ export function isAnswerOutdated(): boolean {
   return Boolean(last && !sameBytes(last.bytes, question.bytes));
 }
 
-/** The same has been asked, and its answer is still to come: on this line or, if that was lost, on the next. */
+/** The same has been asked, and its answer is still to come: on this line or, if that is lost, on the next. */
 export const isUnanswered = (frame: FBMessage): boolean =>
   [unanswered, doubtful, lost].some(questions => questions.has(keyOf(frame)));
 
@@ -61,8 +61,8 @@ export function noteAnswer(cmd: number): FBMessage | undefined {
         continue;
       }
       questions.delete(key);
-      // Some choices are never answered, but what was sent before the question has been heard, too: not on the other
-      // channel, which a new line takes up later.
+      // Some choices are never answered. But the server has heard whatever was sent on the same channel before the
+      // question that it answers now. A new line takes up the other channel later.
       for (const [choice, channel] of choices) if (channel === mainCode) questions.delete(choice);
       return question;
     }
@@ -70,14 +70,15 @@ export function noteAnswer(cmd: number): FBMessage | undefined {
   return undefined;
 }
 
-/** Call it as soon as the server takes the player in on that channel: what it tells from now on answers nothing old. */
+/** Call it as soon as the server takes the player in on that channel. From then on it answers no older question. */
 export function noteReturn(channel: number): void {
   move(doubtful, channel, lost);
 }
 
 /**
- * Call it when the client has heard of that. Left out is what nobody listens for any more, unless the player has settled
- * it, and what the views themselves ask again at that moment.
+ * Call it when the client has heard that the server has taken the player in. It asks the lost questions again, except
+ * those that the views ask again themselves at that moment, and those whose answer nobody listens for any more. A
+ * choice that the player has made is sent in any case.
  */
 export function askAgain(channel: number, send: (cmd: number, body: Uint8Array | null) => void): void {
   const due: Questions = new Map();

@@ -33,7 +33,7 @@ afterEach(() => void vi.restoreAllMocks());
 
 async function inRoom(): Promise<Game> {
   const { game } = await startRoom({ rivalChair: 0 });
-  // Past the guard against entering twice.
+  // The guard against entering twice has ended by then.
   await game.step(2100);
   return game;
 }
@@ -156,7 +156,7 @@ it('stops the net-cut count in the background', async () => {
   const game = await inRoom();
   game.cut({ stayDown: true });
   await game.until('(29)');
-  // Not by hiding the page, which would stop the frames too and so prove nothing.
+  // Hiding the page would stop the frames, too, and so prove nothing.
   const socket = WebSocketUtil.getWebSocketUil();
   socket.isBackGround = true;
   await game.step(5000);
@@ -208,7 +208,7 @@ it('goes straight to the room that was chosen last', async () => {
   await game.until(() => isSeated(game));
   expect([logins(), GameUtil._gameRoomFullName]).toEqual([1, '百炮房']);
 
-  // The room that is left takes its own name along, not the next one's.
+  // The second room's name goes with it, and doesn't stay for the next room.
   await game.step(2100);
   GameUtil.gotoRoom(NEWBIE_ROOM);
   await game.until(() => logins() === 2 && game.scene === ROOM && isSeated(game));

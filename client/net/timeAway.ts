@@ -30,7 +30,7 @@ export function settleReturn(): void {
   if (sdkPaySuccessReturn >= PayResult.running && bShowMallOrderTip) void showOrderTip();
 }
 
-/** The others keep their marks for a later return. */
+/** Settles one errand. The others keep their marks for a later return. */
 function settleOneErrand(): void {
   const { GameUtil, LoginManger } = services;
   const session = gameState.globalDataInfo;

@@ -5,8 +5,9 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { clock } from '@game/engine';
 
 /**
- * Calls back when the server answers or refuses a command, before anybody else hears of it, or when the time is up.
- * Call it as the command goes out. Whoever knows better can settle it with the returned function.
+ * Calls back when the server answers or refuses a command, or when the time is up. It hears an answer before all other
+ * listeners do. Call it as the command goes out. A caller that learns the outcome elsewhere settles it with the
+ * returned function.
  */
 export function onceSettled(
   cmd: number,

@@ -8,7 +8,7 @@ export class ResKeeper extends Component {
 
   /** Null for a path that doesn't exist and for a load that fails. */
   async load<T extends Asset>(path: string, kind: AssetKind<T>, onProgess?: Progress): Promise<T | null> {
-    // Held at once: what the last scene has just let go would be unloaded before the `await` is over.
+    // A loaded asset is held at once. If the last scene has just let it go, it would be unloaded during the `await`.
     const loaded = assets.get(path, kind);
     if (loaded) this.cacheAsset(loaded);
     const asset = await assets.load(path, kind, onProgess);
@@ -22,7 +22,7 @@ export class ResKeeper extends Component {
     return loaded;
   }
 
-  /** What arrives after the keeper's end is let go at once. */
+  /** An asset that arrives after the keeper's end is let go at once. */
   cacheAsset(asset: Asset): void {
     if (this.resCache?.has(asset)) return;
     const isFirst = !this.resCache;

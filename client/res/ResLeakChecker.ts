@@ -3,7 +3,7 @@ import { ResManager } from './ResManager';
 import { ResUtil } from './ResUtil';
 
 const COUNTING_METHODS = ['addRef', 'decRef'] as const;
-/** The heading, `getCallStack` and the wrapper. */
+/** The lines of a call stack that the checker adds itself: the heading, `getCallStack` and the wrapper. */
 const OWN_STACK_LINES = 2;
 
 /** For hunting a leak: counts, by call stack, who takes and who drops the references of an asset. */

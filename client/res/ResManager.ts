@@ -32,7 +32,7 @@ export class ResManager {
     this.unloadExcept(assets.cached, [kept, ...assets.cached.filter(asset => asset.refCount > 0)]);
   }
 
-  /** A load in flight may be about to hand out the very asset, or a prefab that needs it. */
+  /** Waits for all loads: one of them may be about to hand out an unused asset, or a prefab that needs it. */
   private async unloadWhenIdle(): Promise<void> {
     await assets.idle();
     const inUse = assets.cached.filter(asset => !this.unused.has(asset));

@@ -58,7 +58,7 @@ export class ResourceKeepComponent extends ResKeeper {
     return node?.getComponent(type) ?? null;
   }
 
-  /** Of several wishes for one sprite the last one wins, and so does a picture that it is given meanwhile. */
+  /** If several pictures are asked for one sprite, the last wins, and so does a picture that it is given meanwhile. */
   async loadSpriteFrame(path: string, sprite?: Sprite | null): Promise<SpriteFrame | null> {
     if (sprite) {
       if ((wantedFrames.get(sprite) ?? path) !== path) dropStalePicture(sprite, path);
@@ -74,7 +74,7 @@ export class ResourceKeepComponent extends ResKeeper {
     return this.loadSpriteFrame(`${path}/${frameName}`);
   }
 
-  /** Without a living parent the instance comes detached, and is the caller's to add or destroy: none if that has gone. */
+  /** Without a living parent the instance comes detached, and the caller adds or destroys it. Null if this has gone. */
   async loadPreToNode(path: string, parent?: Node | null, placement: Placement = {}): Promise<Node | null> {
     const namesake = () => (placement.name && parent?.child(placement.name)) || null;
     const isRefused = () => placement.onlyCreate && namesake();

@@ -8,7 +8,7 @@ export interface ProgressDisplay {
 }
 
 const SCENE_RETRIES = 10;
-/** So long a room's sea and seats take to fall into place, behind the loading picture. */
+/** How long a room's sea and seats take to fall into place, behind the loading picture. */
 const ROOM_SETTLING_SECONDS = 0.4;
 
 export const sceneChange = {
@@ -34,8 +34,8 @@ async function reTryLoadScene(name: string, progress?: Progress): Promise<boolea
 }
 
 /**
- * From the loading scene into the next. `extra` is more work that must give true. A newer change overtakes this one.
- * False if the way leads back instead.
+ * Goes from the loading scene into the next. `extra` is more work that must give true. A newer change of scene
+ * overtakes this one. False if the way leads back instead.
  */
 async function go2Scene(
   name: string,
@@ -88,7 +88,7 @@ function launch(name: string): void {
   });
 }
 
-/** The connection was lost while the loading scene showed. */
+/** Leads back to the login or the hall, since the connection was lost while the loading scene showed. */
 function turnBack(): void {
   const connection = services.ConnectionManger.instance;
   const cameFromLogin = connection.lastCurrentSceneName === ConstantVals.LONGINSCENENAME;

@@ -6,9 +6,9 @@ import { placeInstance, type SpawnOptions } from './spawn';
 const wishes = new WeakMap<Node, { path: string; piece?: Node }>();
 
 /**
- * Shows an instance as the holder's only child. Of several wishes for one holder the last one wins, and what is still to
- * be loaded leaves the place empty, since the old piece would stand beside the new one's name. Gives null unless it has
- * made one: also when the holder has that piece already, or will soon.
+ * Shows an instance as the holder's only child. If several are asked for one holder, the last one wins. While it loads
+ * the place stays empty, since the old piece would stand beside the new one's name. Gives null unless it has made an
+ * instance: also when the holder has that piece already, or will have it soon.
  */
 export async function showIn(
   keeper: ResourceKeepComponent,
