@@ -7,7 +7,7 @@ it.each<[who: string, record: Partial<PlayerRecord>, letters: number]>([
   ['a newcomer', {}, 0],
   ['a guest of level 10', { experience: experienceAt(10) }, 1],
   ['a guest who has paid', { recharged: 6 }, 1],
-  ['whoever has bound a phone', { experience: experienceAt(10), phone: '13800000000' }, 0],
+  ['a player who has bound a phone', { experience: experienceAt(10), phone: '13800000000' }, 0],
 ])('advises %s to bind a phone as often as it helps', (_who, record, letters) => {
   const server = new TestServer({ scenario: { activities: 'calendar' } });
   const first = server.guest();

@@ -19,7 +19,7 @@ it.each([
 it.each([
   [5, true],
   [15, false],
-])('calls on another device, after %i minutes, whoever was called on a hidden page: %s', (minutes, isTold) => {
+])('calls a player on another device, %i minutes after a call on a hidden page: %s', (minutes, isTold) => {
   const server = new TestServer();
   const phone = server.guest('ann');
   phone.player.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, { secondsLeft: 600 });

@@ -17,25 +17,22 @@ const paysLater = (pack: Pack) =>
 
 const PACKS = new TestServer().game.world.mall.packs.filter(paysLater);
 
-it.each([...new Set(PACKS.map(eventOf))])(
-  'a player who buys late has got his money’s worth by the end: %s',
-  scenario => {
-    const server = new TestServer({ scenario });
-    const { world } = server.game;
-    const buyers = PACKS.filter(pack => eventOf(pack) === scenario).map(({ cid, price }) => {
-      const { player } = server.guest(`buyer${cid}`);
-      player.wallet.give({ id: PropId.TICKET, count: price });
-      return { cid, price, player, atOnce: worthOf(world.mall.sell(player, cid, 1)) };
-    });
-    world.clock.leap(31 * DAY_MS);
-    world.today();
-    const losers = buyers.filter(({ price, player, atOnce }) => {
-      const mailed = player.record.mails.flatMap(({ awards }) => awards);
-      return atOnce + worthOf(mailed) < 0.95 * price;
-    });
-    expect(losers.map(({ cid }) => cid)).toEqual([]);
-  },
-);
+it.each([...new Set(PACKS.map(eventOf))])('a late buyer has got his money’s worth by the end: %s', scenario => {
+  const server = new TestServer({ scenario });
+  const { world } = server.game;
+  const buyers = PACKS.filter(pack => eventOf(pack) === scenario).map(({ cid, price }) => {
+    const { player } = server.guest(`buyer${cid}`);
+    player.wallet.give({ id: PropId.TICKET, count: price });
+    return { cid, price, player, atOnce: worthOf(world.mall.sell(player, cid, 1)) };
+  });
+  world.clock.leap(31 * DAY_MS);
+  world.today();
+  const losers = buyers.filter(({ price, player, atOnce }) => {
+    const mailed = player.record.mails.flatMap(({ awards }) => awards);
+    return atOnce + worthOf(mailed) < 0.95 * price;
+  });
+  expect(losers.map(({ cid }) => cid)).toEqual([]);
+});
 
 it('a player who pays for a newcomer’s further days and stays away gets the rest of the price back', () => {
   const server = new TestServer({ scenario: '450locked' });

@@ -51,7 +51,7 @@ it.each([
   [6, PropId.FREEZE],
   [8, PropId.LOCK],
   [9, PropId.QUICK_BULLET],
-])('gives whoever has used up his skills what the step after %i teaches, once', (guideId, prop) => {
+])('gives a player without skills what the step after %i teaches, once', (guideId, prop) => {
   const ann = new TestServer().guest().enterRoom();
   const { player } = ann;
   player.record.guide = { ...freshGuide(GuideKind.itemList), step: guideId - 1 };

@@ -28,7 +28,7 @@ it.each([
 });
 
 it.each([
-  ['a week to whoever has been away for long', 60, 7],
+  ['a week to a player who has been away for long', 60, 7],
   ['to nobody who was there last week', 7, 0],
 ])('a friend’s return is an event, %s', (_what, daysAway, daysLong) => {
   const server = new TestServer({ scenario: { activities: 'calendar' } });

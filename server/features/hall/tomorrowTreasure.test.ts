@@ -7,7 +7,7 @@ import { TestServer } from '../../testing/TestServer';
 it.each([
   ['registers just before midnight', false],
   ['gives up before he has seen the hall', true],
-])('welcomes whoever %s on his first day there, and keeps the treasure for the next', (_what, isLoggedIn) => {
+])('welcomes a newcomer who %s on his first day there, and keeps the treasure for the next', (_what, isLoggedIn) => {
   const server = new TestServer({ scenario: { activities: 'calendar' } });
   const { clock } = server.game.world;
   const peer = server.connect().register('ann');

@@ -68,9 +68,9 @@ it('is fought at no higher multiple than that of its beginning, and earned anew 
 });
 
 it.each([
-  ['a long pause to whoever declines it', CannonBossOption.DECLINE, SHOTS_FOR_OFFER.later],
+  ['a long pause to a player who declines it', CannonBossOption.DECLINE, SHOTS_FOR_OFFER.later],
   [
-    'as few shots as the first time to whoever loses his line as it begins',
+    'as few shots as the first time to a player who loses his line as it begins',
     CannonBossOption.ENTER,
     SHOTS_FOR_OFFER.first,
   ],

@@ -50,24 +50,21 @@ it.each([
   expect(extra).toBeLessThan(RETURN_RATE * paidIn + speciesOf(kind).worth);
 });
 
-it.each(['sails away', 'is sunk by another'])(
-  'tells a player who has hit a ship that %s that his hits are kept',
-  end => {
-    const server = new TestServer();
-    const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
-    const { room } = ann.seat;
-    expect(bob.seat.room).toBe(room);
-    server.game.world.scenarios.cue('call a leaky pirate ship', ann.player);
-    const [{ id }] = room.sea.fish;
-    ann.fire(1).hit(1, id);
-    for (let shot = 1; end !== 'sails away' && shot < 30; shot++) bob.fire(shot).hit(shot, id);
-    server.clock.advance(120_000);
-    const told = [ann, bob].map(
-      peer =>
-        peer
-          .takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage)
-          .filter(({ msgContent }) => msgContent.includes('已记下')).length,
-    );
-    expect(told).toEqual([1, 0]);
-  },
-);
+it.each(['sails away', 'is sunk by another'])('tells a gunner whose ship %s that his hits are kept', end => {
+  const server = new TestServer();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  const { room } = ann.seat;
+  expect(bob.seat.room).toBe(room);
+  server.game.world.scenarios.cue('call a leaky pirate ship', ann.player);
+  const [{ id }] = room.sea.fish;
+  ann.fire(1).hit(1, id);
+  for (let shot = 1; end !== 'sails away' && shot < 30; shot++) bob.fire(shot).hit(shot, id);
+  server.clock.advance(120_000);
+  const told = [ann, bob].map(
+    peer =>
+      peer
+        .takeAll(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage)
+        .filter(({ msgContent }) => msgContent.includes('已记下')).length,
+  );
+  expect(told).toEqual([1, 0]);
+});

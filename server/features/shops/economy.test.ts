@@ -147,7 +147,7 @@ it.each([
 it.each([
   ['once to the room where they pay for shots', 990, ['新']],
   ['nowhere', 9, []],
-])('after the last relief, whoever runs out is led %s with %i beans left', (_where, rest, advice) => {
+])('after the last relief, a broke player is led %s with %i beans left', (_where, rest, advice) => {
   const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
   const ann = server.guest().enterRoom(ROOM_KINDS[2].serverId);
   const advised = () =>
@@ -182,7 +182,7 @@ it.each([
   [80_000, '百炮房', '百炮房'],
   [2_000_000, '新手房', '新手房'],
   [5000, '百炮房', '新手房'],
-])('with %i beans, whoever has last played in %s is led to %s', (beans, chosen, name) => {
+])('a player with %i beans who has last played in %s is led to %s', (beans, chosen, name) => {
   const ann = new TestServer({ scenario: { ...VETERAN, score: 2_000_000 } }).guest();
   ann.enterRoom(ROOM_KINDS.find(kind => kind.name === chosen)?.serverId).send(CLOSEGAMECODE);
   ann.player.record.props[PropId.SCORE] = beans;

@@ -67,7 +67,7 @@ it.each<[scenario: string, tabs: number, Purchase]>([
 it.each([
   ['2027-05-01', 2],
   ['2027-05-10', 1],
-])('on %s the feast brings whoever pays money its beans %i times', (date, times) => {
+])('on %s the feast brings the beans that money buys %i times', (date, times) => {
   const server = new TestServer({ scenario: { season: 2, date, config: { feature_isShowGiftTicket: 0 } } });
   const peer = server.guest();
   server.roll = WORST;

@@ -25,7 +25,7 @@ const page = (peer: ScriptedPeer) =>
 const outcome = (peer: ScriptedPeer) => peer.take(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp);
 const snowballs = ({ player }: ScriptedPeer) => player.wallet.count(props.SNOWBALL.id);
 
-it('sets two players against each other, and pays the one who has fed more, whoever of them looks first', () => {
+it('sets two players against each other, and pays the one who has fed more, whichever looks first', () => {
   const { server, ann, bob } = challenged();
   const invitations = [ann, bob].map(peer => peer.take(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp));
   expect(invitations.map(({ abUser, hisName }) => [abUser, hisName])).toEqual([
