@@ -12,11 +12,11 @@ export type { Clock, Log, Peer, Random } from './core/environment';
 export type { HttpRequest, HttpResponse };
 
 export interface ServerOptions extends WorldOptions {
-  /** Besides those of `features/`. */
+  /** Features besides those of `features/`. */
   extraFeatures?: Feature[];
-  /** Plays only these of `features/`, by name. */
+  /** The names of the only features that are played. */
   only?: readonly string[];
-  /** Plays this scenario, or the one of this name, in place of the calendar. `{}` is a quiet world. */
+  /** The scenario that is played instead of the calendar, or its name. `{}` is a quiet world. */
   scenario?: string | Scenario;
 }
 
@@ -29,9 +29,9 @@ export interface Connection {
 }
 
 export interface GameServer {
-  /** Accounts, rooms and faults, for tests to arrange and inspect. */
+  /** Accounts, rooms and faults, which tests arrange and inspect. */
   readonly world: World;
-  /** Call it once the socket is open: the server greets at once. */
+  /** Begins a connection. The server greets at once, so the socket must be open. */
   connect(peer: Peer): Connection;
   servesHttp(url: string): boolean;
   handleHttp(request: HttpRequest): HttpResponse;

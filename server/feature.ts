@@ -13,7 +13,7 @@ import type { Cue, Scenario } from './scenarios/Scenario';
 
 export { Refusal } from './core/Refusal';
 
-/** The messages of a command. Leave one out where it goes without a body. */
+/** The messages of a command. One without a body is left out. */
 export interface Messages<Request, Reply> {
   request?: MessageType<Request>;
   reply?: MessageType<Reply>;
@@ -23,15 +23,15 @@ export interface Messages<Request, Reply> {
 
 export interface Call<Request, Reply> {
   request: Request;
-  /** `LOGINCODE` or `GAMECODE`. */
+  /** The request's channel: `LOGINCODE` or `GAMECODE`. */
   channel: number;
-  /** Answers under the request's command. A handler that doesn't call it stays silent. */
+  /** Answers with the request's command. If a handler doesn't call this, there is no answer. */
   reply(...body: [Reply] extends [undefined] ? [] : [body: Draft<Reply>]): void;
 }
 
 /**
- * Declares the handler of a command. To say no, the handler throws a `Refusal`. If it
- * gives a promise, the socket's later requests wait for that.
+ * Declares the handler of a command. The handler throws a `Refusal` to say no. If it returns a promise, the socket's
+ * later requests wait for it.
  */
 export type Declare<Caller> = <Request = undefined, Reply = undefined>(
   command: number,
@@ -42,45 +42,45 @@ export type Declare<Caller> = <Request = undefined, Reply = undefined>(
 export interface StateOptions {
   /** Tells several states of one feature apart. */
   key?: string;
-  /** It starts afresh with each such period. Unless said, never; in the kit of an occasion, with each run. */
+  /** The state starts afresh with each such period. Unless said: never, or in an occasion's kit with each run. */
   per?: Period;
 }
 
 /** What a feature is built with. */
 export interface Kit {
-  /** The feature's own. */
+  /** The feature's name. */
   name: string;
   world: World;
-  /** The occasion, in a kit that was made by `during`. */
+  /** The occasion of a kit that was made by `during`. */
   occasion?: Occasion;
   /** A command that needs no login. */
   onSession: Declare<{ session: Session }>;
   /** A command of a player who is logged in. */
   onPlayer: Declare<{ session: Session; player: Player }>;
-  /** A command of a player who sits in a room. From anyone else it is dropped. */
+  /** A command of a player who sits in a room. Requests of all others are dropped. */
   onSeat: Declare<{ session: Session; player: Player; seat: Seat }>;
-  /** The empty reply is the right one for these, until a feature declares them. */
+  /** Declares commands whose right answer is an empty reply, until a feature declares them. */
   answerEmpty(...commands: number[]): void;
-  /** These want no reply, until a feature declares them. */
+  /** Declares commands that need no reply, until a feature declares them. */
   ignore(...commands: number[]): void;
   when<Name extends HookName>(name: Name, hook: Hook<Name>, options?: HookOptions): void;
   web(path: string, handler: WebHandler): void;
   /** What the feature remembers of each player. It is saved with the account, so it must be plain JSON. */
   state<State extends object>(initial: () => State, options?: StateOptions): (player: Player) => State;
-  /** The same for what belongs to no account, such as a club or a pool. */
+  /** Like `state`, for what belongs to no account, such as a club or a pool. */
   shared<State extends object>(initial: () => State, options?: StateOptions): () => State;
-  /** Puts it on the calendar, with a scenario that is named by its type. */
+  /** Puts an activity on the calendar, with a scenario that is named by its type. */
   activity(plan: ActivityPlan): Activity;
-  /** The same; its scenario is "season" and its id. */
+  /** Puts a season on the calendar, with a scenario that is named "season" and its id. */
   season(plan: SeasonPlan): Season;
-  /** A kit whose commands, packs and drops end with the occasion, and whose states are kept by the run. */
+  /** A kit for an occasion. Its commands, packs and drops end with the occasion, and its states belong to the run. */
   during(occasion: Occasion): Kit;
   /** A table that clients ask for by its name. */
   systemConfig(name: string, table: object): void;
   offer(...packs: Pack[]): void;
   drop(...drops: Drop[]): void;
   scenario(name: string, scenario: Scenario): void;
-  /** One that takes a number says what it `asks` for. */
+  /** Declares a cue. If it takes a number, `asks` says what the number means. */
   cue(name: string, cue: Cue, asks?: string): void;
 }
 

@@ -77,7 +77,7 @@ it('opens the web API to any page, but the control paths only to local tools, an
 
 it('has saved an account, and what was paid for, by the time that it answers', async () => {
   const dataFolder = temporaryFolder();
-  // No time passes, so nothing is saved by the way.
+  // The clock stands still, so nothing is saved by the way.
   const { port, close } = await listen(0, { dataFolder, clock: new ManualClock() });
   onTestFinished(close);
   const { reply } = await logInOverSocket(port);
@@ -99,7 +99,7 @@ it('cuts off a line that has died without a word, and no other', async () => {
   for (const left of [2, 1, 1]) {
     clock.advance(20_000);
     await once(alive, 'ping');
-    // The server has had the answer to its own question once it answers this one.
+    // When the server answers this ping, it has had the answer to its own.
     alive.ping();
     await once(alive, 'pong');
     expect(game.world.sessions.size).toBe(left);

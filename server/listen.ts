@@ -12,13 +12,13 @@ import { Stages } from './node/Stages';
 
 export const SOCKET_PATH = '/ws';
 const LARGEST_FRAME = 0xffff;
-/** A client that leaves this much unread is cut off. */
+/** A client with more unread bytes than this is cut off. */
 const MOST_UNSENT_BYTES = 4 * 2 ** 20;
 const SAVE_EVERY_MS = 1000;
 const ASK_EVERY_MS = 20_000;
 
 export interface AttachOptions extends Partial<ServerOptions> {
-  /** Where accounts are kept between runs; null keeps them in memory only. */
+  /** The folder where accounts are kept between runs. With null they are kept in memory only. */
   dataFolder?: string | null;
   /** The origins of pages that may play here, besides those on the server's own host. */
   sites?: readonly string[];
@@ -34,7 +34,7 @@ export interface Attached {
   readonly stages: Stages;
   /** Answers the web API's paths and passes every other request on. */
   middleware(request: IncomingMessage, response: ServerResponse, next: () => void): void;
-  /** Saves the accounts and stops. It also runs when the HTTP server closes, or the process exits. */
+  /** Saves the accounts and stops. This also happens when the HTTP server closes, or the process exits. */
   close(): void;
 }
 
@@ -46,13 +46,13 @@ const realClock: Clock = {
   },
 };
 
-/** There is no phone network here: the terminal stands in for the player's phone. */
+/** Shows a text message on the terminal, since there is no phone network here. */
 const showSms = (phone: string, code: string) => console.info(`Text message to ${phone}: ${code}`);
 
 /** Sockets that haven't answered since they were last asked. */
 const silent = new WeakSet<WebSocket>();
 
-/** A line can die without a word. Its player would keep his seat until the system notices, after a quarter of an hour. */
+/** Cuts off dead lines. Their players would otherwise keep their seats for a quarter of an hour. */
 function cutOffSilent(sockets: Iterable<WebSocket>): void {
   for (const socket of sockets) {
     if (silent.has(socket)) {
@@ -69,7 +69,7 @@ function accept(game: GameServer, socket: WebSocket, address?: string): void {
   function cutIfClogged(): void {
     if (socket.bufferedAmount <= MOST_UNSENT_BYTES) return;
     socket.terminate();
-    // The socket tells so only after all that has come in with this request, which then gets no answer.
+    // The socket reports its end only after everything that came in with this request, which must get no answer.
     connection.closed();
   }
   const connection = game.connect({
@@ -80,14 +80,14 @@ function accept(game: GameServer, socket: WebSocket, address?: string): void {
     },
     close: () => socket.close(),
   });
-  // Its pongs pile up like any other answer.
+  // A client that sends pings without reading makes pongs pile up like any other answer.
   socket.on('ping', cutIfClogged);
   socket.on('message', (data: Buffer) => connection.receive(data));
   socket.on('close', () => connection.closed());
   socket.on('error', error => game.world.log.warn(`A socket failed: ${error.message}`));
 }
 
-/** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
+/** Plays the game on an existing HTTP server, so that page, socket and web API share one origin. */
 export function attach(
   http: Server,
   { dataFolder = DATA_FOLDER, sites = [], takesOrders = false, ...options }: AttachOptions = {},
@@ -105,7 +105,7 @@ export function attach(
   game.world.hooks.on('paid', save);
 
   const tellOfSite = makeSiteTeller(message => game.world.log.warn(message));
-  // However many requests a client sends at once, the others get their turn after each.
+  // With this, other clients get their turn after each request, however many one client sends at once.
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME, allowSynchronousEvents: false });
   game.world.timers.every(ASK_EVERY_MS, () => cutOffSilent(sockets.clients));
   function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
@@ -117,7 +117,7 @@ export function attach(
       }
       sockets.handleUpgrade(request, stream, head, socket => accept(target, socket, request.socket.remoteAddress));
     } else if (http.listenerCount('upgrade') === 1) {
-      // With other listeners the socket is theirs, such as that of a development server.
+      // If the HTTP server has other listeners, such as a development server's, the socket is theirs.
       stream.destroy();
     }
   }
@@ -130,7 +130,7 @@ export function attach(
     for (const socket of sockets.clients) socket.terminate();
     folder?.save(accounts.players, sharedStates);
     folder?.release();
-    // Whatever still happens here must not disturb the folder's next holder.
+    // What happens from now on must not disturb the folder's next holder.
     folder = undefined;
   }
 
@@ -148,7 +148,7 @@ export function attach(
   };
 }
 
-/** Runs the server alone. Port 0 takes any free one. */
+/** Runs the server alone. With port 0 it takes any free port. */
 export async function listen(port: number, { host = '127.0.0.1', ...options }: AttachOptions & { host?: string } = {}) {
   const http = createHttpServer();
   await once(http.listen(port, host), 'listening');

@@ -10,21 +10,21 @@ import { newRecord, passwordFor, type PlayerRecord } from './PlayerRecord';
 const FIRST_ID = 10_001;
 const LONGEST_ACCOUNT = 64;
 const LONGEST_NICKNAME = 12;
-/** Guests ask for their channel's tag, such as "NQ", in place of a name. */
+/** Guests ask for their channel's tag, such as "NQ", as their name. */
 const NO_NAME = /^[A-Z]*$/;
 
 export type Profile = Partial<Pick<PlayerRecord, 'nickname' | 'faceId' | 'gender' | 'phone'>>;
 
 const elsewhere = () => new Refusal('您的账号正在其他设备或窗口使用，重新登录即可在此继续', ErrorCode.USER_LOGIN_OTHER);
 
-/** So many accounts are saved without a reason, in turn. */
+/** So many accounts are saved in turn each time, without a reason. */
 const SAVED_IN_TURN = 50;
 
 /** Every account, and which socket each is logged in on. */
 export class Accounts {
   private readonly byName = new Map<string, Player>();
   private readonly byId = new Map<number, Player>();
-  /** Those who may have changed since they were saved, besides whoever is online. */
+  /** The offline players whose account may have changed since it was saved. */
   private readonly unsaved = new Set<Player>();
   private nextInTurn = 0;
   private nextId = FIRST_ID;
@@ -34,7 +34,7 @@ export class Accounts {
     records: PlayerRecord[],
   ) {
     for (const record of records) this.adopt(newRecord(record));
-    // A day that ends settles everybody's affairs.
+    // The end of a day may change every account.
     hooks.on('dayBegins', () => this.players.forEach(player => this.unsaved.add(player)));
   }
 
@@ -50,7 +50,7 @@ export class Accounts {
     return this.handOut(this.byName.get(account));
   }
 
-  /** Whom that name logs in: the account of that name, or the one that the phone is bound to. */
+  /** The player whom that name logs in: by his account's name, or by the phone that is bound to it. */
   named(name: string): Player | undefined {
     return this.find(name) ?? this.handOut(this.withPhone(name));
   }
@@ -59,7 +59,7 @@ export class Accounts {
     return phone ? this.players.find(({ record }) => record.phone === phone) : undefined;
   }
 
-  /** Whether it names an account or is tied to one. */
+  /** Whether an account is named after the phone or bound to it. */
   hasPhone(phone: string): boolean {
     return this.byName.has(phone) || this.withPhone(phone) !== undefined;
   }
@@ -69,8 +69,8 @@ export class Accounts {
   }
 
   /**
-   * Whom to save now: whoever has been online, was asked for or has gained or spent anything since the last time. A few
-   * others come along in turn, since a feature may change any player that it holds.
+   * The players to save now: those who were online, were asked for, or have gained or spent something since the last
+   * time. A few others follow in turn, since a feature may change any player whom it knows.
    */
   takeUnsaved(): Player[] {
     const { players } = this;
@@ -81,7 +81,7 @@ export class Accounts {
     return [...taken];
   }
 
-  /** `digest` is the password's MD5, as clients send it, or sealed already. The id joins a chosen nickname, to keep it unique. */
+  /** `digest` is the password's MD5, as clients send it, or sealed already. The id makes a chosen nickname unique. */
   register(account: string, digest: string | SealedPassword, { nickname = '', ...profile }: Profile = {}): Player {
     if (!account || !digest || account.length > LONGEST_ACCOUNT) throw new Refusal('账号或密码格式有误');
     if (this.byName.has(account)) throw new Refusal('该账号已注册');
@@ -96,19 +96,19 @@ export class Accounts {
     return player;
   }
 
-  /** Of the name that he logs in by. Whoever uses the old password is logged out. */
+  /** Changes the password that belongs to this name, and logs the player out. */
   changePassword(player: Player, name: string, digest: string): void {
     player.record[passwordFor(name, player.record)] = seal(digest);
     this.evict(player, new Refusal('密码已修改，请重新登录', ErrorCode.SYS_SESSION_EXPIRY));
   }
 
-  /** Only a player's own press takes him from another window that shows. One that logs in by itself continues what it had. */
+  /** Refuses a client that logs in by itself while another window is visible. The player's own press may take over. */
   checkReturn({ session }: Player, deviceId: string): void {
     if (session?.isInSight && session.deviceId !== deviceId) throw elsewhere();
   }
 
   logIn(session: Session, player: Player): void {
-    // On a slow line a client asks twice, and the late request must not take its seat away.
+    // On a slow line a client asks twice, and the second request mustn't take the player's seat away.
     if (session.player === player) return;
     this.logOut(session);
     this.evict(player, elsewhere());
@@ -123,11 +123,11 @@ export class Accounts {
     this.unsaved.add(player);
     this.hooks.emit('logout', player);
     session.makeUpForLost();
-    // He was saved on that hook, and may have had letters since.
+    // The hook may have saved the player, and he may have got letters since.
     this.unsaved.add(player);
   }
 
-  /** The socket stays open: a client that lost it before reading the reason would just log in again. */
+  /** Logs a player out. The socket stays open: a client that lost it before reading the reason would log in again. */
   private evict({ session }: Player, reason: Refusal): void {
     if (!session) return;
     session.refuse(CmdCode.LOGINSERVER_LOGIN_BYPHONE, reason);
@@ -146,7 +146,7 @@ export class Accounts {
     return player;
   }
 
-  /** Whoever asks for one player may change him. */
+  /** Notes that whoever has asked for the player may change him. */
   private handOut(player: Player | undefined): Player | undefined {
     if (player) this.unsaved.add(player);
     return player;

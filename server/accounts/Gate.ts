@@ -9,12 +9,12 @@ import type { Player } from './Player';
 import { passwordFor } from './PlayerRecord';
 import { PHONE_NUMBER } from './VerificationCodes';
 
-/** For each account from each address, so that a guesser elsewhere can't lock its owner out. */
+/** The guesses for each account from each address. A guesser elsewhere can't lock the owner out. */
 export const GUESSES = { atOnce: 10, perSecond: 1 / 30 };
-/** From each address. */
+/** The registrations from each address. */
 const REGISTRATIONS = { atOnce: 60, perSecond: 1 / 2 };
 
-/** Registration and password check for whoever has a socket: limited, and hashed off the main path. */
+/** Registration and password check for everybody with a socket: limited in number, and hashed off the main thread. */
 export class Gate {
   private readonly allowances = new Map<string, Allowance>();
 
@@ -43,7 +43,7 @@ export class Gate {
     const guesser = `${address} ${account}`;
     this.count(guesser, GUESSES);
     return andThen(matches(password, digest, this.world.options.hasher), isRight => {
-      // It may have been changed meanwhile.
+      // The password may have changed meanwhile.
       if (!isRight || password !== passwordNow()) throw wrong;
       this.allowances.delete(guesser);
       return player;

@@ -28,7 +28,7 @@ export class Player {
     return levelOf(this.record.experience).level;
   }
 
-  /** Sends on the login channel. A player who is offline, or whose line has died, misses it, except for lasting calls. */
+  /** Sends on the login channel. A player who is offline or has a dead line misses it, unless it is a lasting call. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     const { session } = this;
     const isTold = session && (session.stay === undefined || !FOR_THE_HALL.includes(cmd));
@@ -39,13 +39,13 @@ export class Player {
     else noteMissed(0);
   }
 
-  /** Call it after news that is told only once. It acts at once if the line was cut as the news went out. */
+  /** Guards news that is told only once: calls `act` if the player's line is cut, or was cut as the news went out. */
   unlessHeard(act: (msAgo: number) => void): void {
     if (this.session) this.session.unlessHeard(act);
     else act(0);
   }
 
-  /** For gains that the client doesn't count by itself. Its ticket count follows no award, only this. */
+  /** Sends the props after gains that the client doesn't count by itself. It updates its ticket count only by this. */
   pushBackpack(): void {
     this.push(CmdCode.LOGIN_THIN_PACK_INFO, buildProto.LoginServerPackThinResp, {
       props: awardsToText(this.wallet.props),

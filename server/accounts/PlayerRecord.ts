@@ -4,16 +4,16 @@ import type { Dated } from '../calendar/Calendar';
 import type { TallyBook } from '../calendar/Tally';
 import type { SealedPassword } from './password';
 
-/** What features remember, by feature. */
+/** What the features remember, by feature. */
 export type SavedStates = Record<string, Dated<object>>;
 
 /** How far a player has come through the guides. */
 export interface GuideRecord {
-  /** Which of the two new-player guides is his. */
+  /** Which of the two new-player guides the player has. */
   type: number;
-  /** Its last reported step, or -1 once it is over. */
+  /** The last step that he has reported, or -1 when the guide is over. */
   step: number;
-  /** Steps are repeated after a lost connection; what they give is given once. */
+  /** The furthest step so far. Steps are repeated after a lost connection, but give their things only once. */
   furthest?: number;
   /** The groups of module steps and the prop guides that he has seen. */
   done: number[];
@@ -23,7 +23,7 @@ export interface GuideRecord {
 export const passwordFor = (name: string, { account }: PlayerRecord) =>
   account === name ? 'password' : 'phonePassword';
 
-/** All that is kept of a player between runs. Plain JSON. */
+/** Everything that is kept of a player between runs, as plain JSON. */
 export interface PlayerRecord {
   id: number;
   account: string;
@@ -31,20 +31,20 @@ export interface PlayerRecord {
   nickname: string;
   faceId: number;
   gender: number;
-  /** How often he has changed the nickname. */
+  /** How often the player has changed his nickname. */
   renames?: number;
   phone: string;
-  /** With it, the bound phone number serves as a second name of the account. */
+  /** The password for logging in with the bound phone number, which is then a second name of the account. */
   phonePassword?: SealedPassword;
-  /** An operator has decreed that he logs in only with a bound phone. */
+  /** An operator demands that the player logs in only with a bound phone. */
   mustBindPhone?: boolean;
-  /** The machine of the last login. While he is locked to it, no other may log in. */
+  /** The machine of the last login. While `isLockedToMachine` is set, the player can log in from no other. */
   machineId?: string;
   isLockedToMachine?: boolean;
-  /** What he must type to give props away. */
+  /** The code that the player must type to give props away. */
   safeCode?: SealedPassword;
   realNameVerified: boolean;
-  /** What an operator has decreed: 2 demands a real name, 3 advises it. */
+  /** An operator's decree: 2 demands a real name, 3 advises it. */
   realNameDemand?: number;
   frozen?: { frozenTime: string; frozenReason: string };
   /** The other accounts that are known to be this player's, and may be merged into this one. */
@@ -53,35 +53,35 @@ export interface PlayerRecord {
   joinedDay: number;
   /** The season that the player has chosen over the calendar's. */
   season?: number;
-  /** Those that he has left in the present turn, whose ranks are still to be paid. */
+  /** The seasons that the player has left in the present turn. Their ranks are still to be paid. */
   leftSeasons?: number[];
-  /** The camp that he has chosen, and the season's run for which it counts. */
+  /** The camp that the player has chosen, and the season's run for which it counts. */
   camp?: { id: number; run: string };
   vip: number;
-  /** All the money ever paid. */
+  /** All the money that the player has ever paid. */
   recharged: number;
   experience: number;
   cannonSkin: string;
-  /** The cannon's multiple that he has chosen last in each kind of room, by its `keyOf`. */
+  /** The cannon's multiple that the player chose last in each kind of room, by its `keyOf`. */
   multiples?: Record<number, number>;
-  /** The server id of the hall's room that he has chosen last. */
+  /** The server id of the hall's room that the player chose last. */
   hallRoom?: number;
-  /** The ids of the real players whom he sat with last, the latest first. Who have each other there are perhaps friends. */
+  /** The ids of the real players with whom he sat last, the latest first. Two who list each other may be friends. */
   neighbours?: number[];
   /** The part ids of the cannon that the player has built, the barrel first. */
   customSkins: string[];
-  /** Without it, every guide counts as done. */
+  /** How far the player is in the guides. Without this, every guide counts as done. */
   guide?: GuideRecord;
   /** The id of the wing that is worn. */
   wing?: string;
   /** When each granted cannon or wing runs out; 0 for never. */
   leases?: Record<string, number>;
-  /** By cannon id. */
+  /** The stars of each cannon, by its id. */
   cannonStars?: Record<string, number>;
   bank: number;
-  /** Prop id → count, the score included. */
+  /** The count of each prop, by its id. The score is one of them. */
   props: Record<number, number>;
-  /** The oldest first. */
+  /** The letters, the oldest first. */
   mails: Mail[];
   lastMailId: number;
   states: SavedStates;

@@ -25,7 +25,7 @@ export class VerificationCodes {
     if (!options.sendSms) throw new Refusal('短信服务暂不可用');
     if (clock.now() < (this.byPhone.get(phone)?.sentAt ?? -Infinity) + RESEND_MS)
       throw new Refusal('发送过于频繁，请稍后再试');
-    // Not from the world's dice: those may be seeded.
+    // The world's dice may be seeded, so the code doesn't come from them.
     const code = String(crypto.getRandomValues(new Uint32Array(1))[0] % 1_000_000).padStart(6, '0');
     this.byPhone.set(phone, { code, sentAt: clock.now(), mistakes: 0 });
     options.sendSms(phone, code);
@@ -48,7 +48,7 @@ export class VerificationCodes {
     this.spent.set(phone, code);
   }
 
-  /** Whether the phone's last code was this one. Then the caller repeats himself, as after a lost answer. */
+  /** Whether this code was the phone's last one and is used up. Then the caller repeats himself after a lost answer. */
   isSpent(phone: string, code: string): boolean {
     return this.spent.get(phone) === code;
   }

@@ -9,12 +9,12 @@ function checkAmount(count: number): void {
   if (!Number.isSafeInteger(count) || count < 0) throw new Refusal('数量有误');
 }
 
-/** What is discarded hasn't been spent: no event that rewards spending counts it. */
+/** Discarded props don't count as spent, so no event rewards them. */
 export type WalletChange = 'gained' | 'spent' | 'discarded';
 
 /** A player's score, bank and props. Amounts are whole and never fall below zero. */
 export class Wallet {
-  /** Hears of all that is given and taken. */
+  /** Called for everything that is given and taken. */
   onChange?: (way: WalletChange, award: Award) => void;
 
   constructor(private readonly record: PlayerRecord) {}
@@ -31,7 +31,7 @@ export class Wallet {
     return this.record.bank;
   }
 
-  /** Everything that is owned but the score. */
+  /** Everything that the player owns except the score. */
   get props(): Award[] {
     return Object.entries(this.record.props)
       .map(([id, count]) => ({ id: Number(id), count }))
@@ -42,12 +42,12 @@ export class Wallet {
     return this.record.props[id] ?? 0;
   }
 
-  /** The totals that a client takes over: the beans, and how many there are now of these props. */
+  /** The totals that a client takes over: the beans, and the counts of these props. */
   totalsOf(...props: readonly Pick<Award, 'id'>[]) {
     return { score: this.score, toolsChange: props.map(({ id }) => ({ id, count: this.count(id) })) };
   }
 
-  /** For the end of a refusal: that the bank has what the player lacks for a price in beans. */
+  /** Ends a refusal with the advice that the bank has the missing beans, if it has. */
   savingsFor(price: number): string {
     return this.score < price && price <= this.score + this.bank ? `，${SAVINGS_ADVICE}` : '';
   }
@@ -63,7 +63,7 @@ export class Wallet {
     for (const cost of costs) this.onChange?.('spent', cost);
   }
 
-  /** Like `take`, for what is sold or has run out. */
+  /** Like `take`, for props that are sold or have run out. */
   discard(...props: readonly Award[]): void {
     this.subtract(props);
     for (const prop of props) this.onChange?.('discarded', prop);

@@ -8,14 +8,14 @@ import type { Player } from './Player';
 export const REAL_NAME_AWARDS = [score(5000), { id: PropId.LOCK, count: 8 }, { id: PropId.FREEZE, count: 8 }];
 const ADULT_AGE = 18;
 
-/** The short form of a number was last given to those born in 1999. */
+/** Whether the player is under age. Only people who were born before 2000 have the short form of the number. */
 function isMinor(idNumber: string, now: number): boolean {
   if (idNumber.length < 18) return false;
   const today = dateTimeText(now).slice(0, 10).replaceAll('-', '');
   return Number(today) - Number(idNumber.slice(6, 14)) < ADULT_AGE * 10_000;
 }
 
-/** Checks only the form of the data and the age, keeps none of it, and pays the award. */
+/** Checks the form of the data and the age, and pays the award. It keeps none of the data. */
 export function verifyIdentity({ record, wallet }: Player, realName: string, idNumber: string, now: number) {
   if (realName.trim().length < 2 || !isIdNumber(idNumber)) return { canGame: 1, msg: '姓名或身份证号码有误' };
   if (isMinor(idNumber, now)) return { flag: true, canGame: 0, msg: '未成年人无法进入游戏' };
@@ -25,7 +25,7 @@ export function verifyIdentity({ record, wallet }: Player, realName: string, idN
   return { flag: true, canGame: 1, msg: '认证成功', authAwards };
 }
 
-/** A login may carry the data among its extras. */
+/** Checks the data that a login may carry among its extras. */
 export function verifyAtLogin(player: Player, extParams: string, now: number): void {
   const { realName, idcard } = parseJson<Record<string, unknown>>(extParams) ?? {};
   if (!realName) return;

@@ -1,10 +1,10 @@
 import { HEADS } from '@game/common/data/heads';
 import { NO_HEAD, NOBLE_HEADS } from '@game/common/data/nobles';
 
-/** The heads before these are everybody's: who puts on another must be able to go back. */
+/** Everybody may wear the heads before these, so a player who puts on another head can go back. */
 const FIRST_RANKED_HEAD = Math.min(...NOBLE_HEADS.filter(id => id !== NO_HEAD));
 const FREE_HEADS = FIRST_RANKED_HEAD - 1;
-/** Their number shares no factor with that of the free heads, so every pair comes up before any comes twice. */
+/** The lists of moods and heads have lengths without a common factor, so every pair comes up before one repeats. */
 const MOODS = ['快乐', '幸运', '勇敢', '机灵', '淡定', '威风', '好奇', '悠闲', '神气', '呆萌'];
 
 /** A head and a name to go with it, such as "幸运的海豚". No two serial numbers get the same name. */

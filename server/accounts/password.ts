@@ -3,22 +3,22 @@ import { scrypt } from '@noble/hashes/scrypt.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { andThen, type Eventually } from '../core/eventually';
 
-/** What is kept of a password. The digest that clients send would let anyone log in, so it is never stored. */
+/** What is stored of a password. The digest that clients send is never stored, since it would let anyone log in. */
 export interface SealedPassword {
   salt: string;
   hash: string;
 }
 
-/** The saved hashes depend on these. */
+/** The cost of a hash. The saved hashes depend on these values. */
 const COST = { N: 2 ** 11, r: 8, p: 1, dkLen: 32 };
 
-/** Works out scrypt. One that runs elsewhere keeps logins from stalling the rooms. */
+/** Computes scrypt. A hasher on another thread keeps logins from stalling the rooms. */
 export type Hasher = (secret: string, salt: string, cost: typeof COST) => Eventually<Uint8Array>;
 
 const hashOf = (digest: string, salt: string, hasher: Hasher = scrypt) =>
   andThen(hasher(digest.toUpperCase(), salt, COST), bytesToHex);
 
-/** Without a hasher it is done on the spot. */
+/** Seals a password's digest. Without a hasher this is done on the spot. */
 export function seal(digest: string): SealedPassword;
 export function seal(digest: string, hasher?: Hasher): Eventually<SealedPassword>;
 export function seal(digest: string, hasher?: Hasher) {

@@ -5,7 +5,7 @@ import type { World } from '../core/World';
 import { NICKNAMES } from './names';
 import { profileOf, type Profile } from './Profile';
 
-/** Far above the ids of accounts. */
+/** The ids of made-up players, far above those of accounts. */
 const FIRST_ID = 900_001;
 const THINKING_MS = [2000, 5000] as const;
 
@@ -23,13 +23,13 @@ export interface Field {
   /** About what the first and the last of them reach. */
   best: number;
   least: number;
-  /** Who may be among them; anybody, unless said. */
+  /** Which made-up players may be among them. Without this, all may. */
   among?(profile: Profile): boolean;
 }
 
 /**
- * The made-up players who fill boards, clubs and auctions. What they do follows from a topic and a period (today,
- * unless another number is given), so it needs no saving, and yesterday's board can still be told.
+ * The made-up players who fill boards, clubs and auctions. What they do follows from a topic and a period, which is
+ * today unless said. So nothing of it is saved, and yesterday's board can still be shown.
  */
 export class Company {
   readonly all = MADE_UP;
@@ -40,7 +40,7 @@ export class Company {
     return userId - FIRST_ID in MADE_UP;
   }
 
-  /** Whoever has that id, with an account or made up. */
+  /** The player with that id, real or made up. */
   find(userId: number): Profile | undefined {
     const player = this.world.accounts.withId(userId);
     return player ? profileOf(player) : MADE_UP[userId - FIRST_ID];
@@ -51,7 +51,7 @@ export class Company {
     return Dice.seeded(`${topic} ${period}`);
   }
 
-  /** So many different players. A higher count only adds to the end. */
+  /** So many different players. For a higher count, others are added at the end. */
   some(topic: string, count: number, period?: number, among?: Field['among']): Profile[] {
     const all = among ? MADE_UP.filter(among) : MADE_UP;
     return this.dice(topic, period).shuffled(all).slice(0, count);
@@ -66,7 +66,7 @@ export class Company {
     });
   }
 
-  /** Acts after the few seconds that a person would take. */
+  /** Acts after some seconds, as a person would. */
   answer(act: () => void): Timer {
     return this.world.timers.after(this.world.dice.between(...THINKING_MS), act);
   }

@@ -9,17 +9,17 @@ export const MAILBOX_SIZE = 50;
 
 export interface Letter {
   title: string;
-  /** One text to a paragraph. */
+  /** The paragraphs of the text. */
   content: readonly string[];
   awards?: readonly Award[];
-  /** Without one, "奖励" for a letter with awards and "系统" for any other. */
+  /** The letter's type. Unless said, it is "奖励" for a letter with awards and "系统" for any other. */
   typeName?: '系统' | '活动' | '奖励' | '补偿';
   footer?: string;
-  /** For a letter without awards that tells him what to do: when that is of no use any more, and the letter is gone. */
+  /** When the letter disappears, for one without awards whose advice is of no use later. */
   endsAt?: number;
 }
 
-/** A letter in a player's box. Its awards are those that he has yet to claim. */
+/** A letter in a player's box. Its awards are those that he has still to claim. */
 export interface Mail extends Required<Omit<Letter, 'endsAt'>>, Pick<Letter, 'endsAt'> {
   id: number;
   sentAt: number;
@@ -30,7 +30,7 @@ export interface Mail extends Required<Omit<Letter, 'endsAt'>>, Pick<Letter, 'en
 export class Post {
   constructor(private readonly clock: Clock) {}
 
-  /** A full box loses its oldest mail that holds nothing. Awards are never thrown away: they wait out of sight. */
+  /** A full box loses its oldest letter without awards. Letters with awards are kept, and wait out of sight. */
   send(player: Player, { awards = [], ...letter }: Letter): void {
     const { record } = player;
     const { mails } = record;
@@ -53,8 +53,8 @@ export class Post {
   }
 
   /**
-   * Pays for what is over: at once to whoever is there to be told, and by this letter to anybody else. It also tells
-   * those what they have got whose line turns out to have been dead.
+   * Pays for something that is over. A player who is there gets it at once, and any other by this letter. If the line
+   * of a player who was there turns out to have been dead, a letter tells him what he has got.
    */
   pay(player: Player, letter: Letter & { awards: readonly Award[] }, isThere: boolean): void {
     if (!isThere) return this.send(player, letter);
@@ -64,7 +64,7 @@ export class Post {
     player.unlessHeard(() => this.send(player, { ...rest, content }));
   }
 
-  /** Takes a prop out of all letters, with those that hold nothing else, and tells how many there were. */
+  /** Takes a prop out of all letters, and deletes those that held nothing else. Returns how many there were. */
   takeBack({ record }: Player, propId: number): number {
     const held = record.mails.flatMap(({ awards }) => awards.filter(({ id }) => id === propId));
     record.mails = record.mails.filter(({ awards }) => awards.length === 0 || awards.some(({ id }) => id !== propId));
@@ -72,7 +72,7 @@ export class Post {
     return held.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** The newest first. Letters that the player is done with make room for others that wait out of sight. */
+  /** The letters that show, the newest first. Read ones without awards make room for others that wait out of sight. */
   boxOf({ record }: Player): Mail[] {
     const isDue = ({ awards, isRead }: Mail) => Number(awards.length > 0 || !isRead);
     return record.mails

@@ -5,7 +5,7 @@ export interface Profile {
   readonly userId: number;
   readonly nickname: string;
   readonly faceId: number;
-  /** The face id as a text, as boards and lists send it. */
+  /** The face id as a text, which boards and lists send. */
   readonly avatar: string;
   readonly gender: number;
   readonly level: number;

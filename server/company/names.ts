@@ -5,7 +5,7 @@ const OWN_NAMES = (
 const BEGINNINGS = '追风 踏浪 逍遥 深蓝 南海 星夜 无敌 清风 清晨 江南 闪电 暴走 云端 元气 孤岛 黄金 西湖'.split(' ');
 const ENDINGS = '渔夫 少年 水手 钓客 猎手 小鲸 船长 海螺 炮手 阿叔 小妹 旅人 掌柜'.split(' ');
 
-/** The two lists' lengths share no factor, so no pair comes twice. */
+/** The lengths of the two lists share no factor, so no pair comes twice. */
 export const NICKNAMES: readonly string[] = [
   ...OWN_NAMES,
   ...Array.from(

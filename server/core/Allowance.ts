@@ -18,7 +18,7 @@ export class Allowance {
     this.countedAt = clock.now();
   }
 
-  /** Uses one up, if there is one. */
+  /** Uses one up. Returns false if there is none. */
   take(): boolean {
     const { atOnce, perSecond } = this.limit;
     const now = this.clock.now();

@@ -19,7 +19,7 @@ export class Dice {
     return min + this.random.next() * (max - min);
   }
 
-  /** Both ends included. */
+  /** A whole number between the two, both included. */
   integer(min: number, max: number): number {
     return Math.floor(this.between(min, max + 1));
   }

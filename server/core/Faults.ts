@@ -5,7 +5,7 @@ export const FAULT_KINDS = ['drop', 'swallow', 'mute', 'delay', 'refuse', 'dupli
 export interface Fault {
   kind: (typeof FAULT_KINDS)[number];
   command: number;
-  /** Only for the player logged in with this account. */
+  /** Strikes only the player who is logged in with this account. */
   account?: string;
   /** How many requests it strikes: one, unless said. */
   times?: number;

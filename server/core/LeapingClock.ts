@@ -1,6 +1,6 @@
 import type { Clock, Timer } from './environment';
 
-/** A clock that a scenario can put forward. Timers don't notice: they wait for time that really passes. */
+/** A clock that a scenario can put forward. Timers aren't affected: they wait for time that really passes. */
 export class LeapingClock implements Clock {
   aheadMs = 0;
 

@@ -6,7 +6,7 @@ export class Refusal extends Error {
   static readonly INVALID = '操作失败，请重试';
   /** For an award that isn't reached yet, or is claimed already. */
   static readonly NOT_DUE = '现在还不能领取';
-  /** The same where awards that nobody has claimed in time are mailed: he may have pressed at that very moment. */
+  /** Like `NOT_DUE`, where unclaimed awards are mailed: the player may have pressed at that very moment. */
   static readonly NOT_DUE_OR_MAILED = '现在不能领取，到期未领的奖励已发至邮箱';
   /** For goods that would be of no use to their buyer. */
   static readonly OWNED = '已永久拥有，如未激活请到背包中使用';
@@ -19,7 +19,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Does the deed, and gives the text of its refusal, if there is one. */
+/** Does the deed. Returns the text of its refusal, if there is one. */
 export function refusalOf(deed: () => void): string | undefined {
   try {
     deed();

@@ -13,7 +13,7 @@ export interface Incoming {
   respond(body: Uint8Array | null): void;
 }
 
-/** While a promise that it gives is pending, the socket's later requests wait. */
+/** Handles a request. While a promise that it returns is pending, the socket's later requests wait. */
 export type Route = (incoming: Incoming) => unknown;
 
 /** No client has so many requests under way during its login. */
@@ -24,10 +24,10 @@ COMMAND_NAMES.set(CLOSEGAMECODE, 'CLOSEGAMECODE');
 
 export const commandName = (cmd: number): string => COMMAND_NAMES.get(cmd) ?? `command ${cmd}`;
 
-/** An empty reply to a claim or a purchase would read as a success that leaves a score of 0. */
+/** For these commands, clients would take an empty reply for a success that leaves a score of 0. */
 const CHANGES_THE_WALLET = /_(AWARD|PRIZE|EXCHANGE|BUY|SELL|DRAW|RAFFLE|USE|TAKE|OPT)$|^TAKE_/;
 
-/** Takes each frame to the feature that declared its command, and survives whatever the frame or the handler does. */
+/** Takes each frame to the feature that declared its command. No frame and no failing handler can stop it. */
 export class Router {
   private readonly routes = new Map<number, { owner: string; route: Route }>();
   private readonly shares: { cmd: number; takes(incoming: Incoming): boolean; route: Route }[] = [];
@@ -43,7 +43,7 @@ export class Router {
     this.routes.set(cmd, { owner, route });
   }
 
-  /** Serves those requests of the command that it takes, before any route for the whole command. */
+  /** Serves only some requests of a command, before any route for the whole command. */
   addShare(cmd: number, takes: (incoming: Incoming) => boolean, route: Route): void {
     this.shares.push({ cmd, takes, route });
   }
@@ -105,7 +105,7 @@ export class Router {
     session.refuse(frame.cmd, new Refusal('服务器开小差了，请稍后再试'));
   }
 
-  /** Views wait for their reply, so an unknown page is better empty than unanswered. */
+  /** Answers a command that no feature has declared. Views wait for a reply, so an empty one is better than none. */
   private answerUndeclared({ session, frame: { cmd }, respond }: Incoming): void {
     if (!this.warnedOf.has(cmd)) this.world.log.warn(`No feature answers ${commandName(cmd)}`);
     this.warnedOf.add(cmd);

@@ -6,23 +6,23 @@ import type { Clock, Peer } from './environment';
 import type { Refusal } from './Refusal';
 import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 
-/** A page that shows asks for the time once a minute, whatever its player does. */
+/** A visible page asks for the time once a minute, whatever its player does. After so long, it is hidden. */
 const HIDDEN_AFTER_MS = 2 * MINUTE_MS;
 
-/** One socket. Who speaks on it is known from its login alone, never from what a frame claims. */
+/** One socket. Only its login tells which player speaks on it, never what a frame claims. */
 export class Session {
   player?: Player;
   /** The server id of the room or the small game that the game channel is logged in to. */
   stay?: number;
-  /** What his web requests carry as `sign`. It follows from the password, so it is never saved. */
+  /** The `sign` of the player's web requests. It follows from the password, so it is never saved. */
   sign?: string;
-  /** From which window he has logged in. */
+  /** The window from which the player has logged in. */
   deviceId?: string;
   isOpen = true;
   readonly openedAt: number;
-  /** When its page was last known to be in sight. */
+  /** When the page was last known to be visible. */
   private shownAt: number;
-  /** What is done if nobody has heard the latest pushes. */
+  /** What to do for the latest pushes if it turns out that the client didn't get them. */
   private inDoubt: { since: number; act: (msAgo: number) => void }[] = [];
 
   constructor(
@@ -37,7 +37,7 @@ export class Session {
     return this.peer.address ?? '';
   }
 
-  /** Its player may well sit before it. */
+  /** Whether the page is visible, so that the player may well sit before it. */
   get isInSight(): boolean {
     return this.clock.now() - this.shownAt < HIDDEN_AFTER_MS;
   }
@@ -51,16 +51,16 @@ export class Session {
   }
 
   /**
-   * For news that is told only once, since a line can die without a word: acts if it ends before anything more has come.
-   * It is told how long ago the news was.
+   * Guards news that is told only once, since a line can die without a word. If the line ends before the client has
+   * sent anything more, this calls `act` with the time since the news.
    */
   unlessHeard(act: (msAgo: number) => void): void {
     this.inDoubt.push({ since: this.clock.now(), act });
   }
 
   /**
-   * This command has come from the client. Unless it was on its way already, what was told before has arrived. A heartbeat
-   * proves nothing: it also comes from a page that is hidden, and whose player may go on elsewhere.
+   * Notes a command from the client, which proves that earlier news has arrived, unless the command was on its way
+   * already. A heartbeat proves nothing: a hidden page sends it, too, and its player may go on elsewhere.
    */
   noteLife(cmd: number): void {
     if (cmd === CmdCode.SERVER_HEART) return;
@@ -69,7 +69,7 @@ export class Session {
     this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < SLOWEST_ANSWER_MS);
   }
 
-  /** Its player has gone, or speaks on another socket. */
+  /** Acts for all news that the client didn't get. The player has gone, or speaks on another socket. */
   makeUpForLost(): void {
     for (const { since, act } of this.inDoubt.splice(0)) act(this.clock.now() - since);
   }

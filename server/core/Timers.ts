@@ -1,6 +1,6 @@
 import type { Clock, Log, Timer } from './environment';
 
-/** Timers that end together with their owner. One that throws is logged and harms nothing else. */
+/** Timers that end together with their owner. An error in one is logged, and the others run on. */
 export class Timers {
   private readonly running = new Set<Timer>();
 
@@ -24,7 +24,7 @@ export class Timers {
     };
   }
 
-  /** Repeats until `cancelAll`. */
+  /** Calls back again and again until `cancelAll`. */
   every(ms: number, callback: () => void): void {
     this.after(ms, () => {
       this.every(ms, callback);

@@ -9,11 +9,11 @@ export interface HttpRequest {
   url: string;
   /** A form, or JSON where a route asks for it. */
   body?: string;
-  /** Made on this machine by something other than a page, for a server that takes orders. It may use the control paths. */
+  /** Whether a tool on this machine made it, and the server takes orders. It may then use the control paths. */
   trusted?: boolean;
-  /** The machine that it came from. */
+  /** The address of the machine that made the request. */
   address?: string;
-  /** A page of another site may have made it. */
+  /** Whether a page of another site may have made it. */
   isForeign?: boolean;
 }
 
@@ -24,13 +24,13 @@ export interface HttpResponse {
 }
 
 export interface WebCall {
-  /** A field of the form or the query; empty when there is none. */
+  /** A field of the form or the query, or an empty text. */
   field(name: string): string;
-  /** These fields of a JSON body, as far as it has them, or a refusal. */
+  /** These fields of a JSON body, as far as it has them. Any other body is refused. */
   json<T extends object>(types: FieldTypes<T>): Partial<T>;
-  /** The player whose `sign` it carries, or a refusal. For every route that spends or shows what is private. */
+  /** The player whose `sign` the request carries. Every route that spends or shows something private must ask this. */
   signer(): Player;
-  /** The same for a request that clients send unsigned: it must come from the machine of that player's socket. */
+  /** The player with that id, for requests that clients don't sign: they must come from the machine of his socket. */
   sender(userId: string): Player;
 }
 
@@ -39,14 +39,14 @@ export type FieldTypes<T> = Record<
   StringConstructor | NumberConstructor | ObjectConstructor | ArrayConstructor
 >;
 
-/** Its result is sent as JSON, unless it is a `WebFile`. */
+/** Answers a request. The result is sent as JSON, unless it is a `WebFile`. */
 export type WebHandler = (call: WebCall) => object;
 
 const CONTROL_PATHS = '/control/';
 
 /**
- * Whoever asks as his line breaks is let in again soon. By the status, a view knows that it has to ask once more. What he
- * posts isn't repeated, so he must read that it came to nothing: an order without an answer counts as taken.
+ * The player isn't online, perhaps because his line has just broken. This refusal's status tells a view to ask again
+ * soon. A POST isn't repeated and gets a message instead, or an order without an answer would count as taken.
  */
 class NotOnline extends Refusal {}
 
@@ -94,7 +94,7 @@ export class WebApi {
       return result instanceof WebFile ? { status: 200, type: result.type, body: result.body } : json(200, result);
     } catch (error) {
       if (error instanceof Refusal) {
-        // The game reads a refusal from its text, but a tool goes by the status.
+        // The game recognises a refusal by its text, but tools need the status.
         const usual = isOrder ? 400 : 200;
         return json(error instanceof NotOnline && !request.body ? 401 : usual, { status: 'fail', msg: error.message });
       }

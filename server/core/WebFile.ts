@@ -20,6 +20,6 @@ const markupFile =
   (raw: TemplateStringsArray, ...fillings: Filling[]) =>
     new WebFile(`${type}; charset=utf-8`, String.raw({ raw }, ...fillings.map(markupOf)));
 
-/** Template tags. What is filled in counts as text, unless it was made by one of them too. */
+/** Tags for templates. Values that are filled in are escaped, unless one of these tags has made them, too. */
 export const html = markupFile('text/html');
 export const svg = markupFile('image/svg+xml');

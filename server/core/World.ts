@@ -26,17 +26,17 @@ export interface WorldOptions {
   clock: Clock;
   random: Random;
   log?: Log;
-  /** The accounts of an earlier run. */
+  /** The accounts that an earlier run has saved. */
   records?: PlayerRecord[];
-  /** What its features remembered apart from any account. */
+  /** What the features of an earlier run remembered apart from any account. */
   sharedStates?: SavedStates;
   /** Delivers a verification code. Without it nobody can register by phone. */
   sendSms?: (phone: string, code: string) => void;
-  /** Without it passwords are hashed on the spot. */
+  /** Hashes passwords elsewhere. Without this they are hashed on the spot. */
   hasher?: Hasher;
-  /** False leaves a free chair empty, and events and clubs without what others do there. */
+  /** With false, a free chair stays empty, and nobody made up takes part in events and clubs. */
   robots?: boolean;
-  /** False leaves the sea empty but for the fish that a test releases. */
+  /** With false, the sea stays empty but for the fish that a test releases. */
   director?: boolean;
 }
 

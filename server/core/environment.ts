@@ -11,7 +11,7 @@ export interface Clock {
 }
 
 export interface Random {
-  /** From 0 up to, not including, 1. */
+  /** A number from 0 up to, but not including, 1. */
   next(): number;
 }
 
@@ -22,7 +22,7 @@ export interface Log {
 
 /** The client's end of a socket. */
 export interface Peer {
-  /** The machine that it is on. */
+  /** The address of the client's machine. */
   readonly address?: string;
   send(bytes: Uint8Array): void;
   close(): void;

@@ -1,4 +1,4 @@
-/** There at once in a test, and later where the work is done off the main thread. */
+/** A result that is there at once in a test, and later where the work is done on another thread. */
 export type Eventually<T> = T | Promise<T>;
 
 export const andThen = <T, Next>(value: Eventually<T>, next: (value: T) => Next): Eventually<Next> =>

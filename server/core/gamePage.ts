@@ -62,7 +62,7 @@ const STYLE = html`<style>
   }
 </style>`;
 
-/** The game's own fonts, where the same server has the built game too. Elsewhere the device's fonts serve. */
+/** The game's own fonts, if this server has the built game, too. Elsewhere the device's fonts serve. */
 const FONTS = html`<script>
   fetch('/art.json')
     .then(reply => reply.json())

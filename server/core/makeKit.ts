@@ -10,10 +10,10 @@ import type { Session } from './Session';
 import type { WebApi } from './WebApi';
 import type { World } from './World';
 
-/** The states that have each field of their `initial`. */
+/** The saved states that are known to have every field of their `initial`. */
 const wholeStates = new WeakSet<Dated<unknown>>();
 
-/** Binds the declarations of one feature to a server, and those that are made `during` an occasion to that too. */
+/** Binds the declarations of one feature to a server, and those made `during` an occasion to that occasion, too. */
 export function makeKit(owner: string, world: World, router: Router, webApi: WebApi, during?: Occasion): Kit {
   function decode<T>(type: MessageType<T> | undefined, { frame }: Incoming): T {
     try {
@@ -24,7 +24,7 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     }
   }
 
-  /** A caller who isn't entitled gets no refusal: stragglers are normal while a client reconnects or leaves a room. */
+  /** A caller who isn't entitled gets no answer: late requests are normal after a reconnection or a change of rooms. */
   function declareFor<Caller>(
     identify: (session: Session) => Caller | undefined,
     after?: (caller: Caller) => void,
@@ -53,18 +53,18 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     const { key, per = during ?? 'life' } = options;
     const name = key ? `${owner}.${key}` : owner;
     const states = player?.record.states ?? world.sharedStates;
-    // Asked first: whoever settles a day that has passed may use this very state.
+    // This may settle a day that has passed, which may use this very state. So it comes first.
     world.today();
     const kept = states[name] as Dated<State>;
     const state = world.calendar.current(kept, per, player, initial);
-    // A saved state lacks the fields that its feature has declared since.
+    // A saved state lacks the fields that its feature has got since.
     if (state === kept && !wholeStates.has(state)) Object.assign(state.value, { ...initial(), ...state.value });
     wholeStates.add(state);
     states[name] = state;
     return state.value;
   }
 
-  /** Whatever is on the calendar can be played from the page of scenarios. */
+  /** Declares a scenario for everything on the calendar, so that the page of scenarios can play it. */
   function withScenario<One extends Occasion>(occasion: One, running: Scenario): One {
     const { name, scenario } = occasion.plan;
     const activities = [running, scenario].flatMap(one => (Array.isArray(one?.activities) ? one.activities : []));

@@ -28,7 +28,7 @@ it('writes only the accounts that have changed, one of an absent player too', ()
   save();
   expect(numbersOfFiles().flatMap((number, i) => (number === before[i] ? [] : i))).toEqual([150]);
 
-  // However a feature has come by its player.
+  // This changes a player whom nobody has asked the accounts for.
   players[199].record.vip = 3;
   for (let i = 0; i < 5; i++) save();
   expect(JSON.parse(readFileSync(files[199], 'utf8')).vip).toBe(3);
@@ -72,7 +72,7 @@ it('has one holder at a time, and outlives one that has crashed', async () => {
   await once(other, 'exit');
   new DataFolder(path).release();
 
-  // Another process may have the number by now; only Linux tells it from the holder.
+  // Another process may have got the number by now. Only Linux can tell it from the holder.
   for (const id of process.platform === 'linux' ? [process.pid, process.ppid] : [process.pid]) {
     writeFileSync(lock, `${id} 1`);
     new DataFolder(path).release();

@@ -14,15 +14,15 @@ import type { Player } from '../accounts/Player';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { takeLock } from './lock';
 
-/** Where players' accounts are kept unless told otherwise. */
+/** The folder for players' accounts, unless another is given. */
 export const DATA_FOLDER = '.data';
 const ACCOUNTS = 'accounts';
 const WORLD = 'world.json';
 const LOCK = 'lock';
-/** All that a save writes, from before the first file is replaced until the last one is. */
+/** Everything that a save writes. The file exists from before the first file is replaced until the last one is. */
 const SAVE = 'save.json';
 
-/** The fields that every saved account must have. Any other that is missing gets a newcomer's value. */
+/** The fields that every saved account must have. Any other field that is missing gets a newcomer's value. */
 const NEEDED: Partial<Record<keyof PlayerRecord, string>> = {
   id: 'number',
   account: 'string',
@@ -34,24 +34,24 @@ const NEEDED: Partial<Record<keyof PlayerRecord, string>> = {
 
 const fileOf = ({ id }: PlayerRecord) => `${ACCOUNTS}/${id}.json`;
 
-/** Says what an operator has to mend. */
+/** An error that tells the operator what he has to mend. */
 class DataFolderError extends Error {
   override readonly name = 'DataFolderError';
 }
 
-/** What outlasts a run: a file for each account, and one for the state that belongs to none of them. */
+/** What is kept between runs: a file for each account, and one for the state that belongs to no account. */
 export class DataFolder {
   readonly records: PlayerRecord[];
   readonly sharedStates: SavedStates;
-  /** The text of each file, to write only what has changed. */
+  /** The text of each file, so that only changes are written. */
   private readonly written = new Map<string, string>();
-  /** What the next save writes: also what the last one has failed to, such as on a full disk. */
+  /** What the next save writes. This includes what the last one has failed to write, such as on a full disk. */
   private readonly unwritten = new Map<string, string>();
 
-  /** Two servers would overwrite each other's accounts, so the second is refused until `release`. */
+  /** Locks the folder until `release`, since a second server would overwrite the first one's accounts. */
   constructor(private readonly path: string) {
     mkdirSync(join(path, ACCOUNTS), { recursive: true });
-    // Or nobody would notice before the first player is lost.
+    // If nothing can be written here, the operator must learn so before the first player is lost.
     accessSync(join(path, ACCOUNTS), constants.W_OK);
     if (!takeLock(join(path, LOCK))) {
       const lock = join(path, LOCK);
@@ -70,7 +70,7 @@ export class DataFolder {
     }
   }
 
-  /** A crash leaves all of a save or none of it, so that nothing is lost or doubled on its way between two players. */
+  /** Saves these players. After a crash, either all of a save is there or nothing, so nothing is lost or doubled. */
   save(players: readonly Player[], sharedStates: SavedStates): void {
     const texts = this.unwritten;
     for (const { record } of players) texts.set(fileOf(record), JSON.stringify(record));
@@ -105,12 +105,12 @@ export class DataFolder {
   private readAccount(name: string): PlayerRecord {
     return this.read<PlayerRecord>(name, record => {
       checkRecord(record);
-      // A copy would be saved over its original.
+      // A copied file would be saved over its original.
       if (fileOf(record) !== name) throw new Error(`its "id" is ${record.id}`);
     });
   }
 
-  /** A damaged file stops the start: going on would overwrite somebody's progress. */
+  /** Reads a file. A damaged one stops the start, since somebody's progress would be overwritten. */
   private read<Content>(name: string, check?: (content: Content) => void): Content {
     const path = join(this.path, name);
     const text = readFileSync(path, 'utf8');
@@ -125,7 +125,7 @@ export class DataFolder {
     }
   }
 
-  /** In one step and flushed to the disk first, so that neither a crash nor a power cut leaves a broken file. */
+  /** Replaces a file in one step, after it is flushed to the disk. No crash and no power cut leaves a broken file. */
   private replace(name: string, text: string): void {
     const path = join(this.path, name);
     writeFileSync(`${path}.new`, text, { mode: 0o600, flush: true });

@@ -9,7 +9,7 @@ import { TestServer } from '../testing/TestServer';
 async function start() {
   const { game, port, close } = await listen(0, { dataFolder: null, takesOrders: true });
   onTestFinished(close);
-  /** `fetch` would not send a `Host` of the caller's. */
+  /** Posts without `fetch`, which wouldn't send another `Host`. */
   async function post(path: string, headers = {}) {
     const [response] = await once(
       request({ host: '127.0.0.1', port, path, method: 'POST', headers }).end(),

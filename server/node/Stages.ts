@@ -4,7 +4,7 @@ import type { GameServer } from '../createServer';
 import type { Scenario } from '../scenarios/Scenario';
 import { isFromOwnPage } from './callers';
 
-/** When one more is opened, the oldest goes. A long look at one scenario outlasts a good many short ones. */
+/** How many scenarios can be open. When another is opened, the oldest ends. */
 const MOST_STAGES = 40;
 const ON_A_STAGE = /^(\/stage\/\d+)(\/.*)$/;
 
@@ -13,17 +13,17 @@ export interface Stage {
   /** Its socket and its web API lie under this path. */
   path: string;
   server: GameServer;
-  /** Fires a cue for its player: the first, if there are several. */
+  /** Fires a cue for the scenario's player, or for the first if there are several. */
   cue(name: string, value?: number): void;
 }
 
-/** What the page of scenarios is told. */
+/** What the page of scenarios shows. */
 export interface Playbill {
   scenarios: { owner: string; name: string; about?: string }[];
   cues: { owner: string; name: string; asks?: string }[];
 }
 
-/** The scenarios in play beside the main server. They answer only this machine, and no page but the site's own. */
+/** The scenarios in play beside the main server. They answer only this machine, and only the site's own pages. */
 export class Stages {
   private readonly byPath = new Map<string, Stage>();
   private opened = 0;
@@ -50,7 +50,7 @@ export class Stages {
   ) {}
 
   open(scenario: Scenario | string): Stage {
-    // An unknown name is refused before a server is made for it.
+    // An unknown name is refused here, before a server is made for it.
     if (typeof scenario === 'string') this.main.world.scenarios.declared.get(scenario);
     const [path, server] = [`/stage/${++this.opened}`, this.makeServer(scenario)];
     const stage: Stage = { path, server, cue: (name, value) => cueFirst(server, name, value) };
@@ -59,7 +59,7 @@ export class Stages {
     return stage;
   }
 
-  /** The server of the stage that a request is for. The stage's part of the path is taken off the request. */
+  /** The server of the stage that a request names. It removes the stage's part of the path from the request. */
   enter(request: IncomingMessage): GameServer | undefined {
     const [, path, rest] = ON_A_STAGE.exec(request.url ?? '') ?? [];
     const stage = this.byPath.get(path);
@@ -68,7 +68,7 @@ export class Stages {
     return stage.server;
   }
 
-  /** Answers the orders of the page of scenarios; false for any other request. */
+  /** Answers the orders of the page of scenarios. Returns false for any other request. */
   serve(request: IncomingMessage, response: ServerResponse): boolean {
     const [path, query] = (request.url ?? '').split('?');
     const order = path.startsWith('/scenarios/') && this.orders[path];

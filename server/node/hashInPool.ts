@@ -1,7 +1,7 @@
 import { scrypt } from 'node:crypto';
 import type { Hasher } from '../accounts/password';
 
-/** On one of Node.js's worker threads. */
+/** Hashes a password on one of Node.js's worker threads. */
 export const hashInPool: Hasher = (secret, salt, { dkLen, ...cost }) =>
   new Promise((resolve, reject) =>
     scrypt(secret, salt, dkLen, cost, (error, key) => (error ? reject(error) : resolve(key))),

@@ -1,9 +1,9 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
-/** A number alone may return, after a restart of the machine and above all in a container. */
+/** The process and its start. Its number alone may return after a restart, above all in a container. */
 const THIS_PROCESS = `${process.pid} ${startOf(process.pid) ?? performance.timeOrigin}`;
 
-/** False while somebody holds the lock. One whose process has ended is taken over. */
+/** Takes the lock. Returns false while another process holds it. The lock of a process that has ended is taken over. */
 export function takeLock(file: string): boolean {
   try {
     writeFileSync(file, THIS_PROCESS, { flag: 'wx' });
@@ -11,7 +11,7 @@ export function takeLock(file: string): boolean {
   } catch (error) {
     const isHeld = codeOf(error) === 'EEXIST';
     if (isHeld && !isAbandoned(file)) return false;
-    // A full disk leaves an empty lock, which would keep everybody out for ever.
+    // A full disk leaves an empty lock, which would keep everybody out for ever, so it is removed.
     rmSync(file, { force: true });
     if (!isHeld) throw error;
     return takeLock(file);
@@ -23,7 +23,7 @@ function isAbandoned(file: string): boolean {
     const holder = readFileSync(file, 'utf8');
     const id = Number.parseInt(holder) || 0;
     if (id === process.pid) return holder !== THIS_PROCESS;
-    // Signal 0 only asks whether the process exists. Whoever has yet to write his number counts as running.
+    // Signal 0 only asks whether the process exists. A lock without a number yet counts as held.
     process.kill(id, 0);
     const start = startOf(id);
     return start !== undefined && holder !== `${id} ${start}`;
@@ -32,10 +32,10 @@ function isAbandoned(file: string): boolean {
   }
 }
 
-/** When a process began, in ticks since the machine did. Only Linux tells. */
+/** When a process began, in ticks since the machine's start. Only Linux tells it. */
 function startOf(id: number): string | undefined {
   try {
-    // The name before it, in brackets, may hold anything.
+    // The process's name before it, in brackets, may hold anything.
     return readFileSync(`/proc/${id}/stat`, 'utf8').split(') ').at(-1)!.split(' ')[19];
   } catch {
     return undefined;

@@ -29,7 +29,7 @@ export function serveHttp(
       body,
       trusted: takesOrders && isFromLocalTool(request),
       address: request.socket.remoteAddress,
-      // Only with a POST does a browser always name the page.
+      // A browser names the page with certainty only for a POST.
       isForeign: request.method !== 'POST' || !isFromKnownSite(request, sites),
     });
     response.writeHead(answer.status, { 'Content-Type': answer.type }).end(answer.body);

@@ -3,18 +3,18 @@ import { Timers } from '../core/Timers';
 import { payPlayWin } from '../families/playWin';
 import type { Seat } from './Seat';
 
-/** In the order of the fight. A boss's death multiplies all that was gathered by its income. */
+/** The bosses in the order of the fight. A boss's death multiplies everything gathered so far by his `income`. */
 const INSTANCE_BOSSES = [
   { bossId: 1, hp: 6000, seconds: 45, income: 1.2 },
   { bossId: 2, hp: 9000, seconds: 60, income: 1.3 },
 ];
 const DAMAGE = [70, 130] as const;
-/** By themselves these pay the shots back, so the incomes are the player's gain. */
+/** The hits pay the shots back, so the bosses' incomes are the player's gain. */
 const HIT_AWARD = { chance: 0.14, worth: [4, 10] } as const;
 const LENT_CANNON = 9;
 /** Far above the ids of the sea's fish. */
 const FISH_IDS_FROM = 1_000_000_000;
-/** For the client's shows between the fights. One that never asks again loses nothing by it. */
+/** How long the client's shows between the fights may take. If it never asks again, the player loses nothing. */
 const INTERLUDE_SECONDS = 15;
 export const LONGEST_INSTANCE_SECONDS = INSTANCE_BOSSES.reduce(
   (sum, { seconds }) => sum + INTERLUDE_SECONDS + seconds,
@@ -23,16 +23,16 @@ export const LONGEST_INSTANCE_SECONDS = INSTANCE_BOSSES.reduce(
 
 const bloodOf = (bosses: typeof INSTANCE_BOSSES): number => bosses.reduce((sum, { hp }) => sum + hp, 0);
 
-/** One player's fight against the bosses, away from the room's sea. What he gathers is paid when it ends. */
+/** One player's fight against the bosses, away from the room's sea. What he gathers is paid at the end. */
 export class BossInstance {
   private readonly timers: Timers;
   private beaten = 0;
   private hp = 0;
-  /** Unset between the fights. */
+  /** When the present fight ends. It isn't set between the fights. */
   private endsAt?: number;
   private gathered = 0;
 
-  /** `onEnd` hears which share of the bosses' blood the player has drawn, however the fight ends. */
+  /** `onEnd` is told which share of the bosses' blood the player has drawn, however the fight ends. */
   constructor(
     private readonly seat: Seat,
     private readonly onEnd = (_drawn: number): void => {},
@@ -55,7 +55,7 @@ export class BossInstance {
   begin(): void {
     const { seat } = this;
     seat.instance = this;
-    // The client clears the sea of all bullets.
+    // The client removes all bullets from the sea.
     seat.recallBullets();
     seat.holds.take('instance');
     seat.player.pushBelongings();
@@ -63,7 +63,7 @@ export class BossInstance {
     this.awaitBoss();
   }
 
-  /** The client is ready for a boss, whose time runs from the first such call. */
+  /** Shows a boss to a client that is ready for him. His time runs from the first such call. */
   showScene(): void {
     if (this.isWon) return;
     const { seat, boss } = this;
@@ -77,7 +77,7 @@ export class BossInstance {
     seat.push(CmdCode.CANNON_BOSS_SCENE_INFO, buildProto.CannonDungeonInfoResp, {
       bossId: boss.bossId,
       uniqueId: this.fishId,
-      // A boss that is yet to come keeps its income secret.
+      // The incomes of later bosses are kept secret.
       bossInfoList: INSTANCE_BOSSES.map(({ bossId, income }, i) => ({ bossId, income: i > this.beaten ? 0 : income })),
       remainSeconds: Math.ceil((this.endsAt - now) / 1000),
       remainHp: this.hp,
@@ -93,7 +93,7 @@ export class BossInstance {
   hit(bulletId: number, fishId: number): void {
     const { seat } = this;
     const { dice } = seat.room.world;
-    // What still hits the sea that he has left, or a dead boss, comes back to him when the next boss is there, or the sea.
+    // A bullet that hits the sea behind, or a dead boss, is paid back when the next boss or the sea is there.
     if (this.endsAt === undefined || fishId !== this.fishId) return;
     const bullet = seat.magazine.spend(bulletId);
     if (!bullet) return;
@@ -105,7 +105,7 @@ export class BossInstance {
     }
   }
 
-  /** With `bossDie` the player's client has left by itself; otherwise the push makes it. */
+  /** Ends the fight and pays. `bossDie` says that the client has left by itself; otherwise the push makes it leave. */
   end(bossDie = false): void {
     const { seat, gathered } = this;
     const left = this.hp + bloodOf(INSTANCE_BOSSES.slice(this.beaten + 1));
@@ -118,7 +118,7 @@ export class BossInstance {
     this.announce({ in: false, bossDie, totalAward: gathered });
   }
 
-  /** Ends the fight of a player who plays on. His screen has no fish. */
+  /** Ends the fight of a player who plays on in the room. His screen has no fish yet. */
   returnToSea(bossDie = false): void {
     const { room } = this.seat;
     // The client's clock begins anew, and the sea is filled below.
@@ -137,7 +137,7 @@ export class BossInstance {
     this.awaitBoss();
   }
 
-  /** The client shows what comes between the fights, and the cannon has nothing to shoot at. */
+  /** Holds the cannon while the client shows what comes between the fights. */
   private awaitBoss(): void {
     this.hp = this.isWon ? 0 : this.boss.hp;
     this.seat.holds.take('bossToCome');

@@ -80,7 +80,7 @@ it('keeps the wave from a boss that a lamp has called, and sells none that it wo
   const ann = server.guest().enterRoom();
   const { director, sea } = ann.seat.room;
   const { rooms } = server.game.world;
-  // A pirate ship would forbid the lamp.
+  // A pirate ship would forbid the lamp, so none may come.
   vi.spyOn(rooms.guests, 'sendNext').mockReturnValue();
   const useLamp = () => rooms.skills.use(ann.seat, SKILL_IDS.SKILL_NORMALLAMP);
   server.clock.advance((SCRIPT.alarm - 1) * 1000);

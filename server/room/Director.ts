@@ -10,13 +10,13 @@ import { Stock } from './Stock';
 
 /** The course of one scene, in seconds from its first wave. */
 export const SCRIPT = { files: [25, 130], guests: [12, 40, 85, 110, 145], boss: 60, alarm: 170, sceneChange: 180 };
-/** While the scene waits for somebody's fight, guests come as often as before. */
+/** While the scene waits for a player's fight, a guest comes so often. */
 const OVERTIME_GUEST_SECONDS = 30;
-/** The sea wave that sweeps the old scene away. Clients drop whatever is pushed while it rolls. */
+/** How long the wave rolls that sweeps the old scene away. Clients drop everything that is pushed meanwhile. */
 export const WAVE_SECONDS = 4;
-/** Ordinary fish need about this long to swim into sight, so they start before a formation is over. */
+/** Ordinary fish need about so long to swim into sight, so they start before a formation is over. */
 const OVERLAP_SECONDS = 11;
-/** With fewer fish than this a formation is spent. A bomb can do that in its first second. */
+/** A formation with fewer fish than this is over. A bomb can bring that about in its first second. */
 const SPENT_BELOW = 8;
 const TICK_MS = 600;
 /** How many small fish wind through the waves in a file. */
@@ -41,7 +41,7 @@ export class Director {
     return this.phase === 'sceneChange';
   }
 
-  /** A wave rolls or is announced, and would take along what comes now. */
+  /** Whether a wave rolls or is announced. It would take along what comes now. */
   get isSweeping(): boolean {
     return this.isChangingScene || (this.phase === 'waves' && this.isAlarmed);
   }
@@ -50,19 +50,19 @@ export class Director {
     return this.phase === 'formation' || this.isChangingScene;
   }
 
-  /** What a player uses on the fish now would find none, or be cut short by the wave. */
+  /** Whether skills are refused now: they would find no fish, or be cut short by the wave. */
   get barsSkills(): boolean {
     return this.isInFormation || this.isSweeping;
   }
 
-  /** What one of these has summoned or is in the middle of would be lost to him, if his sea were taken away now. */
+  /** Whether one of these players would lose something with the sea: what he has summoned, or is in the middle of. */
   isSeaNeededBy(...seats: (Seat | undefined)[]): boolean {
     const { sea } = this.room;
     const isBound = (seat?: Seat) => seat && (seat.rights.isAnyInUse || seat.holds.needSea);
     return seats.some(isBound) || this.wouldLoseGuests(sea.fish.some(fish => fish.onHit));
   }
 
-  /** A pirate ship would drive away what somebody fights or has called. Only the bosses that swim come back after it. */
+  /** Whether a pirate ship may not come. It drives away what players fight or have called, except bosses that swim. */
   get barsShip(): boolean {
     const { sea, spawner } = this.room;
     const isAnyFought = sea.fish.some(fish => fish.onHit || spawner.isStanding(fish));
@@ -80,8 +80,8 @@ export class Director {
   }
 
   /**
-   * A player has sat down, or is back at a screen without fish; or fish have gone past him since that time. His sea is full
-   * at once.
+   * Shows the sea to a player who has sat down, is back at a screen without fish, or has missed fish since a certain
+   * time. His sea is full at once.
    */
   greet(seat: Seat, awaySince = -Infinity): void {
     const { kind, spawner, world } = this.room;
@@ -92,7 +92,7 @@ export class Director {
     if (this.phase === 'waves') this.stock.fill();
   }
 
-  /** Lets the boss of a boss room in, if the rules name one and it isn't there. Call it when a fight begins. */
+  /** Lets the boss of a boss room in, if the rules name one and he isn't there. It is called when a fight begins. */
   callLoneBoss(): void {
     const { kind, sea, spawner } = this.room;
     const call = sea.fish.length === 0 && kind.loneBoss?.(this.room);
@@ -111,7 +111,7 @@ export class Director {
     this.stop();
     sea.clear();
     this.phase = 'sceneChange';
-    // Whoever fights in an instance fires on.
+    // A player in a boss instance goes on firing.
     for (const seat of humans) if (!seat.instance) seat.holds.take('wave');
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
     spawner.releaseFormation(formation, WAVE_SECONDS);
@@ -160,7 +160,7 @@ export class Director {
     const { room } = this;
     const warning = SCRIPT.sceneChange - SCRIPT.alarm;
     if (this.isSeaNeededBy(...room.seats)) {
-      // Where only a season's fish come, the scene might wait for the next guest for ever.
+      // In a room where only a season's fish come, the scene might wait for the next guest for ever.
       const isGuestDue = overtime % OVERTIME_GUEST_SECONDS === 0 && isOrdinary(room.kind);
       if (isGuestDue) room.world.rooms.guests.sendNext(room);
       return this.at(1, () => this.endScene(overtime + 1));
@@ -181,7 +181,7 @@ export class Director {
     });
   }
 
-  /** Nothing enters a frozen sea: the cue waits for the thaw. */
+  /** Calls the cue after so many seconds. If the sea is frozen then, the cue waits, since nothing enters it. */
   private at(seconds: number, cue: () => void): void {
     const { sea } = this.room;
     this.timers.after(seconds * 1000, () => (sea.frozenMs > 0 ? this.at(sea.frozenMs / 1000, cue) : cue()));

@@ -5,21 +5,21 @@ import type { Cast } from './Stock';
 /** Kinds that visit now and then: those of a season, an event or a play. */
 export interface Guests {
   kinds: readonly number[];
-  /** Whether they come to that room at all. Without it, to ordinary rooms. */
+  /** Whether the guests come to that room at all. Without this they come to all ordinary rooms. */
   isHome?(room: Room): boolean;
-  /** Whether they may come now. */
+  /** Whether the guests may come now. */
   visit?(room: Room): boolean;
-  /** For kinds that need more than a fish on a path, such as a tip before it. */
+  /** Releases a kind that needs more than a fish on a path, such as a tip before it. */
   release?(room: Room, kind: number): void;
 }
 
-/** Whose turn it is to visit. Every entry gets the same share, however many kinds it has. */
+/** Decides which guests come next. Every entry gets the same share, however many kinds it has. */
 export class GuestList {
   private readonly entries: Guests[] = [];
   private readonly waiting = new WeakMap<Room, Guests[]>();
   private readonly residents = new Map<number, Cast[]>();
 
-  /** Kinds that are no guests in the rooms of that `serverId`, but swim there all the time beside the room's own. */
+  /** Settles kinds in the rooms of that `serverId`. They are no guests there, but swim there all the time. */
   settle(serverId: number, cast: Cast): void {
     this.residents.set(serverId, [...this.residentsOf(serverId), cast]);
   }
@@ -45,7 +45,7 @@ export class GuestList {
     this.release(room, dice.pick(absent(next)), next);
   }
 
-  /** Any kind, in the way that suits it. */
+  /** Releases any kind in the way that suits it. */
   release(room: Room, kind: number, guests = this.entries.find(({ kinds }) => kinds.includes(kind))): void {
     if (guests?.release) guests.release(room, kind);
     else room.spawner.releaseKind(kind);

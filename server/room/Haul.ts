@@ -12,40 +12,40 @@ export interface Hit {
   luck: number;
 }
 
-/** Decides a hit in place of the dice. To let the fish die, it calls `land`. */
+/** Decides a hit instead of the dice. If the fish dies, the rule calls `land`. */
 export type HitRule = (seat: Seat, hit: Hit) => void;
 
 export interface CaughtFish {
   readonly fish: Fish;
   /**
-   * The beans that it stands for: its worth at the multiple that was paid for it, or its share of a missile's beans. All
-   * that counts catches by beans goes by this.
+   * The beans that the fish stands for: its worth at the multiple that was paid for it, or its share of a missile's
+   * beans. Everything that counts catches by beans uses this.
    */
   readonly value: number;
-  /** What the catcher is paid for it now. Luck may add to it, and a play that pays later takes it. */
+  /** What the catcher is paid for the fish now. Luck may add to it. A play that pays later sets it to 0. */
   score: number;
-  /** What it adds to the catcher's prize pool. */
+  /** What the fish adds to the catcher's prize pool. */
   toPrizePool: number;
   /** More fields of its entry in the result. */
   readonly reply: Draft<GameServerFishFishState>;
 }
 
-/** What one bullet or one claim brought in. */
+/** What one bullet or one claim has caught. */
 export interface Haul {
   readonly bullet: Bullet;
-  /** What it was claimed by, where no bullet was paid. */
+  /** The right by which the fish were claimed, if no bullet was paid for them. */
   readonly right?: Right;
-  /** The fish that was hit, then those that it took along. */
+  /** The fish that was hit, and then those that it took along. */
   readonly fish: readonly CaughtFish[];
-  /** False shows the scores and leaves the wallet alone: they are points, or a play pays them later. */
+  /** False if the wallet gets nothing though the scores show: they are points, or a play pays them later. */
   isCredited: boolean;
-  /** The skill energy to report, where the seat has any. */
+  /** The skill energy to report, if the seat has any. */
   cannonEnergy?: number;
   /** More fields of the result. */
   readonly reply: Draft<GameServerFishCatchFishResp>;
 }
 
-/** Whether a fish that has a play may begin it now. A skill's catch, and one beside another play, pays the plain worth. */
+/** Whether a fish may begin its play now. A skill's catch, or one during another play, pays the plain worth instead. */
 export const mayBeginPlay = ({ holds }: Seat, { right }: Haul): boolean => !right && !holds.isBusy;
 
 export const worthOfHaul = ({ fish }: Pick<Haul, 'fish'>): number =>
@@ -53,7 +53,7 @@ export const worthOfHaul = ({ fish }: Pick<Haul, 'fish'>): number =>
 
 export const valueOfHaul = ({ fish }: Pick<Haul, 'fish'>): number => fish.reduce((sum, { value }) => sum + value, 0);
 
-/** What a contest counts. A skin's skill pays by the shots that charged it, which may be dearer than the room's. */
+/** The points of a haul in a contest. A skin's skill may have been charged by dearer shots than the room's. */
 export const contestScoreOf = ({ room }: Seat, haul: Haul): number =>
   Math.min(valueOfHaul(haul), worthOfHaul(haul) * Math.max(...room.kind.multiples));
 

@@ -11,31 +11,31 @@ import type { Room } from './Room';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
-/** Fish that are shown late are a twentieth of a second off at most. */
+/** Fish that are shown late are off by a twentieth of a second at most. */
 const STEP_MS = 100;
 
-/** A fish on a path of the table, as the clients are told of it, and how long its whole way takes. */
+/** A fish on one of the table's paths, as the clients are told of it, and the time that its whole way takes. */
 interface OnPath {
   entry: Draft<GameServerFishInfo>;
   seconds: number;
 }
 
-/** A fish that swims straight on, as the clients were told of it. */
+/** A fish that swims straight on, as the clients are told of it. */
 interface Straight {
   direction: number;
   entry: Draft<GameServerArrayFish>;
 }
 
-/** The fish that open a scene, as the clients were told of them. */
+/** The fish that open a scene, as the clients are told of them. */
 interface Formation {
   groups: readonly (Omit<Draft<GameServerFishArrayInfo>, 'fishArray'> & {
     fishArray: (Draft<GameServerArrayFish> & { fishid: number })[];
   })[];
-  /** The wave that brings it. */
+  /** How long the wave takes that brings them. */
   delayMs: number;
 }
 
-/** Shows whoever sits down or comes back the fish that swim already, each where it is by now. */
+/** Shows players who sit down or come back the fish that swim already, each where it is by now. */
 export class Latecomers {
   private readonly onPaths = new WeakMap<Fish, OnPath>();
   private readonly straight = new WeakMap<Fish, Straight>();
@@ -86,7 +86,7 @@ export class Latecomers {
       seat.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
   }
 
-  /** Whole, since a fish's way depends on its place in the pattern. Under the wave nothing can be shown yet. */
+  /** The whole formation is shown, since a fish's way depends on its place in it. Under the wave this has to wait. */
   private showFormation(seat: Seat, school: readonly Fish[]): void {
     const { formation, room } = this;
     const ids = new Set(formation?.groups.flatMap(({ fishArray }) => fishArray.map(({ fishid }) => fishid)));
@@ -105,7 +105,7 @@ export class Latecomers {
     });
   }
 
-  /** They travel as walls, whose fish may start anywhere. */
+  /** These fish travel as walls, whose fish may start anywhere. */
   private showStraight(seat: Seat, school: readonly Fish[]): void {
     const walls = school.flatMap(fish => {
       const [way, place] = [this.straight.get(fish), this.room.sea.positionOf(fish)];
@@ -120,8 +120,8 @@ export class Latecomers {
 }
 
 /**
- * The time that a fish on a path has left travels in whole seconds, so each waits until that is true. The last of a file
- * have yet to set out.
+ * How long a fish on a path must wait until it is shown. Its time left is told in whole seconds, so it waits until that
+ * is exact. The last fish of a file have yet to set out.
  */
 function waitOf(leftMs: number, wholeWayMs: number): number {
   const untilStart = Math.max(0, leftMs - wholeWayMs);

@@ -3,31 +3,31 @@ import type { Draft, GameServerFishBulletResp, GameServerFishFireResp } from '@g
 
 export interface Bullet {
   readonly id: number;
-  /** What its catch is multiplied by, whatever the cannon is set to by then. */
+  /** What the bullet's catch is multiplied by, whatever the cannon is set to then. */
   readonly multiple: number;
-  /** It hits as hard as so many ordinary bullets. */
+  /** The bullet hits as hard as so many ordinary ones. */
   readonly power: number;
 }
 
-/** What a bullet stands for, be it paid for or lent. */
+/** What a bullet stands for, whether it was paid for or lent. */
 export const stakeOf = ({ multiple, power }: Pick<Bullet, 'multiple' | 'power'>): number => multiple * power;
 
 /** A bullet in the making. */
 export interface Shot extends Bullet {
   multiple: number;
   power: number;
-  /** Empty for a free shot. */
+  /** The price, which is empty for a free shot. */
   price: Award[];
-  /** True lets it come to nothing, like a shot that can't be paid. */
+  /** If a feature sets this, nothing comes of the shot, as when it can't be paid. */
   isBarred: boolean;
   /** More fields of the shooter's answer, and of the push to the other seat. */
   readonly reply: Draft<GameServerFishFireResp>;
   readonly relay: Draft<GameServerFishBulletResp>;
 }
 
-/** So many a client keeps in flight. */
+/** How many bullets a client keeps in flight. */
 const IN_FLIGHT = 30;
-/** Far more. Bullets whose hit is never reported are forgotten, oldest first. */
+/** How many bullets are remembered, which is far more. The oldest ones whose hit is never reported are forgotten. */
 const CAPACITY = 200;
 
 /** The bullets of one seat that are paid for and have hit nothing yet. */
@@ -44,19 +44,19 @@ export class Magazine {
     if (this.flying.size > CAPACITY) this.flying.delete(oldest);
   }
 
-  /** A bullet hits once. */
+  /** Takes the bullet out, since it hits only once. */
   spend(id: number): Bullet | undefined {
     const bullet = this.flying.get(id);
     this.flying.delete(id);
     return bullet;
   }
 
-  /** Takes this very shot back. False if it has hit something. */
+  /** Takes this very shot back. Returns false if it has hit something. */
   withdraw(shot: Shot): boolean {
     return this.flying.get(shot.id) === shot && this.flying.delete(shot.id);
   }
 
-  /** Empties it, and gives the bullets in flight. */
+  /** Empties the magazine, and returns the bullets that were in flight. */
   recall(): Shot[] {
     const shots = [...this.flying.values()].slice(-IN_FLIGHT);
     this.flying.clear();

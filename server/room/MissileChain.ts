@@ -2,10 +2,10 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { payPlayWin } from '../families/playWin';
 import type { SkillRun } from './Skills';
 
-/** The time for each next bomb, and for the last one's blast. */
+/** The time in which the player can fire the next bomb, and that for the last one's blast. */
 const BOMB_SECONDS = 6;
 const LAST_BLAST_SECONDS = 1.5;
-/** For a press in the last moment, which is still on its way. Until then its player can't fire, so it is short. */
+/** The time for a last press that is still on its way. It is short, since the player can't fire till then. */
 const LAST_PRESS_SECONDS = 1;
 const PROFIT = { perBomb: 0.02, most: 0.2 };
 
@@ -17,7 +17,7 @@ export class MissileChain {
   private total = 0;
   private profit = 0;
 
-  /** The missile's run lasts as long as the chain. */
+  /** `run` is the missile's, and lasts as long as the chain. */
   constructor(
     private readonly run: SkillRun,
     private readonly bombId: number,
@@ -33,7 +33,7 @@ export class MissileChain {
     this.tell(CmdCode.LIAN_ZHA_BEGIN, firstScore);
   }
 
-  /** The profit is paid as it grows, so that no client's score is ever behind and a cut loses nothing. */
+  /** Fires a bomb. The profit is paid as it grows, so the client's score is right, and a cut line loses nothing. */
   bomb(): void {
     if (this.leftBombs === 0) return;
     const { seat } = this.run;

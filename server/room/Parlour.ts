@@ -5,15 +5,15 @@ import type { Player } from '../accounts/Player';
 export interface SmallGame {
   serverId: number;
   name: string;
-  /** Says no by throwing `turnedAway`. */
+  /** Refuses a player by throwing `turnedAway`. */
   admit?(player: Player): void;
-  /** Answers `LITTLE_GAME_SITDOWN`, whose reply differs from game to game. A client may ask again. */
+  /** Answers `LITTLE_GAME_SITDOWN`, whose reply differs between the games. A client may ask again. */
   sitDown(player: Player): void;
-  /** He has closed the stay, gone elsewhere or lost his socket. */
+  /** The player has left the game, gone elsewhere or lost his socket. */
   standUp?(player: Player): void;
 }
 
-/** Where a small game is played: a stay on the game channel that is no fishing room. */
+/** A place for a small game: a stay on the game channel that isn't in a fishing room. */
 export class Parlour {
   private readonly seated = new Set<Player>();
 

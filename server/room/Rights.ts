@@ -3,26 +3,26 @@ import type { Haul } from './Haul';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
-/** The terms on which a seat may claim fish without a paid bullet: a skill, a missile, a black hole, a drill. */
+/** The terms on which a seat may catch fish without a paid bullet: by a skill, a missile, a black hole, a drill. */
 export interface Terms {
-  /** The bullet ids that the claims carry, a skill's being its negated id. */
+  /** The bullet ids that the claims carry. That of a skill is its negated id. */
   bulletIds: readonly number[];
-  /** Where the claims share their id with a paid bullet, the type that tells them from its own hit. */
+  /** If the claims share their id with a paid bullet, this type tells them from its own hit. */
   bulletType?: number;
   seconds: number;
-  /** The summed cost of all fish that it may take, which is their worth and what else comes with them. */
+  /** The summed cost of all fish that may be caught: their worth, and what else comes with them. */
   budget: number;
-  /** The budget comes free evenly over this time, so that a long show catches to its end. */
+  /** The budget is released evenly over this time, so that a long show catches to its end. */
   spreadSeconds?: number;
-  /** It ends after so many catches, of however many fish each. */
+  /** The right ends after so many catches, of however many fish each. */
   catches?: number;
-  /** What the worth is multiplied by. Without it, the cannon's multiple at the grant. */
+  /** What the worth is multiplied by. Unless said, that is the cannon's multiple when the right is granted. */
   multiple?: number;
-  /** What a catch pays in all, whatever fish and multiple. */
+  /** What a catch pays in all, whatever the fish and the multiple. */
   payout?(): number;
-  /** Without it, any fish that has no rule of its own for a hit. */
+  /** Which fish may be caught. Unless said, all that have no rule of their own for a hit. */
   takes?(fish: Fish): boolean;
-  /** What it was granted for is over, and only a late claim may still come. The next scene doesn't wait for that. */
+  /** Whether the show is over, and only a late claim may still come. The next scene doesn't wait for that. */
   isPast?(): boolean;
   /** Amends a catch before anything has happened. A `Refusal` calls it off. */
   settle?(haul: Haul): void;
@@ -32,7 +32,7 @@ export interface Terms {
 const GRACE_MS = 1500;
 
 export class Right {
-  /** The score that it has paid. */
+  /** The score that the right has paid. */
   won = 0;
   private readonly multiple: number;
   private readonly grantedAt: number;
@@ -52,7 +52,7 @@ export class Right {
     return this.catchesLeft > 0 && this.ageMs <= this.terms.seconds * 1000 + GRACE_MS;
   }
 
-  /** The share of its budget that it hasn't used. */
+  /** The unused share of the budget. */
   get unspent(): number {
     return 1 - this.spent / this.terms.budget;
   }
@@ -61,7 +61,7 @@ export class Right {
     return this.seat.room.world.clock.now() - this.grantedAt;
   }
 
-  /** Catches as many as the budget allows. The server calls it itself where no client claims, as for a robot. */
+  /** Catches as many fish as the budget allows. Where no client claims, as for a robot, the server calls this. */
   claim(candidates: readonly Fish[], { bulletId = this.terms.bulletIds[0], isSpecial = false } = {}): Haul | undefined {
     const fish = this.isHeld ? this.affordable(candidates) : [];
     if (fish.length === 0) return undefined;
@@ -93,7 +93,7 @@ export class Right {
   }
 }
 
-/** The rights that one seat holds. They end when its player leaves or loses his socket. */
+/** The rights of one seat. They end when its player leaves or loses his socket. */
 export class Rights {
   private granted: Right[] = [];
 

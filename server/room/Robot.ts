@@ -11,19 +11,19 @@ import type { Room } from './Room';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
-/** The cannon's pivot and the length of its barrel, in the shooter's own view. */
+/** The cannon's pivot and the length of its barrel, as the shooter sees them. */
 const PIVOT: Point = { x: ROOM_WIDTH / 2, y: 24 };
 const BARREL = 120;
 /** Roughly how long a bullet flies: the robot aims that far ahead of its fish. */
 const LEAD_MS = 400;
-/** It fires slower than a player, so as to leave him most of the fish. */
+/** A robot fires more slowly than a player, and so leaves him most of the fish. */
 const SHOT_MS = 1.5 * (1000 / SHOTS_PER_SECOND);
 
-/** Plays the other seat: picks a fish, fires a burst at it, rests. The real player's client reports its hits. */
+/** Plays the other seat: it picks a fish, fires a burst at it, and rests. The player's client reports its hits. */
 export class Robot {
   private readonly timers: Timers;
   private lastBulletId = 0;
-  /** While a skill locks it on to a fish, it shoots at no other. */
+  /** The fish on which a skill has locked the robot. It shoots at no other. */
   lockedFish?: Fish;
 
   constructor(readonly seat: Seat) {
@@ -51,12 +51,12 @@ export class Robot {
     return new Player(record, hooks);
   }
 
-  /** The fish that it could shoot at now, for a skill that needs a target. */
+  /** The fish that the robot could shoot at now, for a skill that needs a target. */
   get fishInReach(): Fish[] {
     return this.seat.room.sea.fishInCommon.filter(fish => this.aimAt(fish));
   }
 
-  /** Holds its fire, as a player does during his own show. */
+  /** Makes the robot hold its fire, as a player does during his own show. */
   pause(seconds: number): void {
     this.timers.cancelAll();
     this.timers.after(seconds * 1000, () => this.beginBurst());
@@ -91,7 +91,7 @@ export class Robot {
       this.rest();
       return world.hooks.emit('robotRests', this);
     }
-    // Set first, so that a feature which pauses the robot at this shot ends the burst.
+    // The next shot is planned first, so that a feature which pauses the robot at this one ends the burst.
     this.timers.after(SHOT_MS, () => this.shoot(target, shotsLeft - 1));
     const radians = Math.atan2(aim.y - PIVOT.y, aim.x - PIVOT.x) + this.dice.between(-0.04, 0.04);
     this.seat.fire({
@@ -102,7 +102,7 @@ export class Robot {
     });
   }
 
-  /** Where to shoot, in the robot's own view; nothing when the fish is gone or out of reach. */
+  /** Where to shoot, as the robot sees it, or nothing when the fish is gone or out of reach. */
   private aimAt(fish: Fish): Point | undefined {
     const { sea } = this.seat.room;
     if (!sea.find(fish.id)) return undefined;

@@ -10,10 +10,10 @@ import { Sea } from './Sea';
 import { Seat } from './Seat';
 import { Spawner } from './Spawner';
 
-/** Chair 1 is given out first: it sees the room unmirrored. */
+/** Chair 1 is given out first, since its player sees the room unmirrored. */
 const CHAIRS = [1, 0];
 const ROBOT_WAIT_MS = 4000;
-/** Two friends stay so although each has played with another friend or with a stranger since. */
+/** How many neighbours a player keeps. Two friends stay friends, though each has sat with another player since. */
 const NEIGHBOURS_REMEMBERED = 3;
 
 function noteNeighbour({ record }: Player, { id }: Player): void {
@@ -21,7 +21,7 @@ function noteNeighbour({ record }: Player, { id }: Player): void {
   record.neighbours = [id, ...others].slice(0, NEIGHBOURS_REMEMBERED);
 }
 
-/** Two chairs at one sea. A robot keeps a lone player company and makes way for a real one. */
+/** Two chairs at one sea. A robot keeps a lone player company, and makes way for a real one. */
 export class Room {
   /** By chair. */
   readonly seats: (Seat | undefined)[] = [undefined, undefined];
@@ -29,10 +29,10 @@ export class Room {
   readonly spawner: Spawner;
   readonly director: Director;
   private readonly robotWait: Timers;
-  /** For a lone player whose robot takes another time than usual. */
+  /** For lone players whose robot comes after another time than usual. */
   private readonly waitsOf = new WeakMap<Seat, number>();
   robot?: Robot;
-  /** Who has bought himself the sea: the other chair stays free for as long as the room lasts. */
+  /** The player who has locked the room. Its other chair stays free for as long as the room lasts. */
   private owner?: Player;
 
   constructor(
@@ -46,7 +46,7 @@ export class Room {
     this.robotWait = new Timers(world);
   }
 
-  /** The `serverId` under which tasks and drops know what happens here. */
+  /** The `serverId` by which tasks and drops know this room. */
   get placeId(): number {
     return (this.kind.standsFor ?? this.kind).serverId;
   }
@@ -67,8 +67,8 @@ export class Room {
   }
 
   /**
-   * Nobody is put beside an absent player, nor during a wave where the sea isn't the hall's: it would take along the fish
-   * that the newcomer's horn calls in a season's room.
+   * Whether another player can sit down here. He is never put beside an absent one. In a season's room he also isn't
+   * during a wave, which would take along the fish that his horn calls.
    */
   get welcomesAnother(): boolean {
     const { humans, kind } = this;
@@ -86,7 +86,7 @@ export class Room {
     this.spawner.redescribeStandingBosses();
   }
 
-  /** The one fight of this room is over. What its players have paid for and can't use any more comes back to them. */
+  /** Ends the one fight of this room. Its players get back what they have paid for and can't use any more. */
   endFight(): void {
     this.sea.clear();
     for (const seat of this.humans) {
@@ -111,7 +111,7 @@ export class Room {
     this.dismissRobot();
   }
 
-  /** Whenever this player is alone, his robot takes so long to come. */
+  /** Sets how long this player's robot takes to come, whenever he is alone. */
   delayRobot(seat: Seat, ms: number): void {
     this.waitsOf.set(seat, ms);
     this.robotWait.cancelAll();
@@ -133,7 +133,7 @@ export class Room {
     this.free(seat);
     if (this.humans.length > 0) return this.callRobot();
     this.dismissRobot();
-    // The fish swim on: he may have called one by a lamp, and gets his seat back if another room turns him away.
+    // The fish swim on: the player may have called one with a lamp, and come back when another room turns him away.
     this.director.stop();
   }
 

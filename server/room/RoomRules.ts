@@ -10,98 +10,98 @@ import type { Seat } from './Seat';
 import type { BossCall } from './Spawner';
 import type { Cast } from './Stock';
 
-/** A sea of schools. What is left out is as in the hall's rooms. */
+/** How a room's sea is filled. What is left out is as in the hall's rooms. */
 export interface Waves {
   casts?: readonly Cast[];
-  /** Their kinds, one to a scene. */
+  /** The kinds of the bosses, one for each scene. */
   bosses?: readonly number[];
-  /** Whether files of fish and scene changes may come now. Clients lift a fire ban on every formation. */
+  /** Whether files of fish and scene changes may come now. Clients lift a fire ban with every formation. */
   hasFormations?(room: Room): boolean;
 }
 
-/** A kind of room, with all in which it differs from the hall's. The rules hold for a robot too. */
+/** A kind of room, with everything in which it differs from the hall's rooms. The rules hold for robots, too. */
 export interface RoomRules extends RoomKind {
-  /** The key of what players keep for this kind of room, such as free draws: its server id, unless said. */
+  /** The key under which players keep things for this kind of room, such as free draws. Unless said, the server id. */
   keptUnder?: number;
   /**
-   * The hall's room that it replaces for whoever pays for his own: guests, plays of a catch, wings, boss instances, treasure
-   * hunts, the league's merit, tasks and drops are as there, and count as done there.
+   * For a rented room, the hall's room that it stands for: it has the same guests, plays, wings, boss instances,
+   * treasure hunts, merit, tasks and drops, and everything counts as done there.
    */
   standsFor?: RoomKind;
-  /** Asked more than once, and before the score. It says no by throwing `turnedAway`. */
+  /** Refuses a player by throwing `turnedAway`. It is asked more than once, and before his beans are checked. */
   admit?(player: Player): void;
-  /** Only players of one party share a table, such as the members of a club. */
+  /** The player's party. Only players of one party share a table, such as the members of a club. */
   partyOf?(player: Player): string | number;
-  /** A party has a single table, and a third player is turned away. */
+  /** Whether a party has a single table, so that a third player is turned away. */
   isOneTable?: boolean;
-  /** False leaves the other chair empty, unless `room.seatRobot` is called. */
+  /** With false, the other chair stays empty unless `room.seatRobot` is called. */
   robots?: boolean;
-  /** Who keeps a lone player company there, or nobody; without it, anybody. */
+  /** The robot that keeps a lone player company, if any. Without this, anybody may. */
   companion?(room: Room): Profile | undefined;
 
   waves?: Waves;
-  /** For a room that ends by the clock, whatever its players do. */
+  /** How long the room is still open, if it ends by the clock. */
   secondsLeft?(): number;
-  /** Its time is up, so whoever leaves it now hasn't chosen to. */
+  /** Whether the seat's time is up. A player who leaves it then hasn't chosen to. */
   isOver?(seat: Seat): boolean;
 
-  /** Calls a player back to what he was fighting there, as his hall opens after a lost line or another call. */
+  /** Calls a player back to what he was fighting there, when his hall opens after a lost line or another call. */
   callBack?(seat: Seat): void;
 
-  /** In place of waves: the boss that stands there alone, with the seconds that it has left; nothing between fights. */
+  /** For a room without waves, the boss that stands there alone, with his seconds left. Between fights: none. */
   loneBoss?(room: Room): BossCall | undefined;
 
-  /** The last word on a shot's price and power. */
+  /** Amends a shot's price and power, after all features. */
   load?(seat: Seat, shot: Shot): void;
-  /** The price of so many shots has just come back. Give back whatever else they have used up. */
+  /** Called when a seat gets the price of so many shots back. It gives back what else they have used up. */
   recall?(seat: Seat, count: number): void;
-  /** Goes into every answer to a shot, also to one that didn't count. */
+  /** Fields for every answer to a shot, also to one that didn't count. */
   shotReply?(seat: Seat): Draft<GameServerFishFireResp>;
-  /** In place of the dice, where a hit is damage. It owes the player what a hit is worth: see `payBack`. */
+  /** Decides a hit instead of the dice, where hits are damage. It owes the player a hit's worth: see `payBack`. */
   hit?: HitRule;
-  /** The last word on what a catch pays and reports. */
+  /** Amends what a catch pays and reports, after all features. */
   settle?(seat: Seat, haul: Haul): void;
 }
 
-/** Whether the hall has a tile for it. */
+/** Whether the hall has a tile for the room. */
 export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
 
-/** Whether it is fished as the hall's rooms are: with their guests, plays, bosses and wings. */
+/** Whether the room is fished like the hall's rooms, with their guests, plays, bosses and wings. */
 export const isOrdinary = (kind: RoomRules): boolean => isListed(kind.standsFor ?? kind);
 
-/** Whoever begins to fire, in a new room or at his last multiple, must have so many shots. Else he is broke in seconds. */
+/** How many shots a player must be able to pay when he begins to fire. With fewer he would be broke in seconds. */
 export const SHOTS_TO_BEGIN = 100;
 
-/** A room that asks for a score asks for this or more. */
+/** The least score that a room may ask for, if it asks for any. */
 export const leastScore = ({ multiples }: RoomKind): number => SHOTS_TO_BEGIN * multiples[0];
 
-/** Being let in isn't enough: a room's least score buys a hundred shots in the dearest rooms, and then he is broke. */
+/** A room's least score may buy only a hundred shots, which isn't enough to send a player there. */
 const SHOTS_IN_HAND = 1000;
 
-/** What a player must carry before the game leads him to such a room. */
+/** What a player must have before the game leads him to such a room. */
 export const comfortableScore = ({ minScore, multiples }: RoomKind): number =>
   Math.max(minScore, SHOTS_IN_HAND * multiples[0]);
 
-/** The hall's room that the player has chosen last, while his purse passes its door. */
+/** The hall's room that the player chose last, if his purse still passes its door. */
 export const chosenRoomOf = ({ record, wallet }: Player): RoomKind | undefined =>
   ROOM_KINDS.find(({ serverId, minScore }) => serverId === record.hallRoom && wallet.score >= minScore);
 
-/** The highest stakes at which a player can go on firing for a while. */
+/** The dearest of the hall's rooms in which the player can go on firing for a while. */
 export const roomThatLasts = ({ level, wallet }: Player): RoomKind =>
   ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && wallet.score >= comfortableScore(kind)) ?? ROOM_KINDS[0];
 
-/** The highest stakes that suit a player: where his beans last, or a dearer room that he has chosen all the same. */
+/** The dearest of the hall's rooms that suits the player: where his beans last, or a dearer one that he has chosen. */
 export function bestRoomFor(player: Player): RoomKind {
   const [lasting, chosen = lasting] = [roomThatLasts(player), chosenRoomOf(player)];
   return chosen.minScore > lasting.minScore ? chosen : lasting;
 }
 
-/** Rented rooms have server ids of their own, but one key. */
+/** The key for what players keep for a kind of room. Rented rooms have server ids of their own, but one key. */
 export const keyOf = ({ keptUnder, serverId }: RoomRules): number => keptUnder ?? serverId;
 
 /**
- * The multiple that the player has chosen last in this kind of room, or what he can pay of it. While the newcomers'
- * guide leads him, he begins with the least.
+ * The multiple with which a player begins: the one that he chose last in this kind of room, or what he can pay of it.
+ * While the newcomers' guide leads him, it is the least one.
  */
 export function multipleFor({ player: { record, wallet }, room: { kind }, isGuided }: Seat): number {
   if (isGuided) return kind.multiples[0];
@@ -109,10 +109,10 @@ export function multipleFor({ player: { record, wallet }, room: { kind }, isGuid
   return kind.multiples.findLast(multiple => multiple <= most) ?? kind.multiples[0];
 }
 
-/** Whether its catches earn a score of its own. Nothing may take a player from the sea there. */
+/** Whether catches earn a score of the room's own. Nothing may take a player from the sea there. */
 export const isContest = ({ settle }: RoomRules): boolean => settle !== undefined;
 
-/** Whether players come there for one fight or contest, and then go on where they were. */
+/** Whether players come for one fight or contest, and then go on where they were. */
 export const isPassing = (kind: RoomRules): boolean => kind.loneBoss !== undefined || isContest(kind);
 
 /** The refusal that leads a client back to the hall. */

@@ -11,21 +11,21 @@ import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 import { hasOpenSea, Skills } from './Skills';
 
-/** A player whose line breaks keeps his chair for so long. */
+/** For so long nobody else gets the chair of a player whose line has broken. */
 export const SEAT_KEPT_MS = 60_000;
-/** A player who is back sooner hasn't been away: his line broke, as by a call. */
+/** A player who is back within this time hasn't been away: his line broke, as by a phone call. */
 export const SHORT_ABSENCE_MS = 300_000;
-/** No fight with a boss, no contest and no short game takes longer. */
+/** How long a fight with a boss, a contest or a short game takes at most. */
 const LONGEST_PLAY_MS = 1_800_000;
-/** A player gets from one room to the next in this time, also by way of the hall, and so does a friend who follows him. */
+/** The time in which a player gets from one room to the next, also by way of the hall, and a friend follows him. */
 const CHANGE_MS = 60_000;
 const LOOKS_AGAIN_MS = 5000;
-/** No fight in an ordinary sea lasts longer. From one that does, a player may go and come back. */
+/** How long a fight in an ordinary sea takes at most. A player may leave a longer one and come back. */
 const LONGEST_FIGHT_MS = 180_000;
 
 /**
- * A seat that its player has left or lost, and the time until which it waits for him. If he is back by then, he pays no
- * entrance and finds his multiple, his lock and his skills as they were, if need be on another chair of the same kind of room.
+ * A seat that its player has left or lost, and how long it waits for him. If he is back in time, he pays no entrance
+ * and finds his multiple, lock and skills as they were, if need be on another chair of the same kind of room.
  */
 interface Place {
   readonly seat: Seat;
@@ -44,15 +44,15 @@ function checkBeans(player: Player, kind: RoomRules): void {
     );
 }
 
-/** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */
+/** The kinds of room, and who sits where. A room without a real player rests. */
 export class Rooms {
   readonly skills = new Skills();
   readonly guests = new GuestList();
   private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();
-  /** They free the chairs of players whose lines stay lost. */
+  /** The timers that free the chairs of players whose lines stay lost. */
   private readonly releases = new WeakMap<Player, Timer>();
-  /** The last first, and for each player at most one in each kind of room. */
+  /** The latest first. Each player has at most one in each kind of room. */
   private places: Place[] = [];
 
   constructor(private readonly world: World) {}
@@ -62,7 +62,7 @@ export class Rooms {
     return [...this.seats.values()];
   }
 
-  /** Adds a kind that the hall doesn't list: its feature tells clients the server id. */
+  /** Adds a kind of room that the hall doesn't list. Its feature tells clients the server id. */
   open(kind: RoomRules): RoomRules {
     const { serverId, name } = kind;
     const namesake = ROOM_KINDS.find(listed => listed.name[0] === name[0]);
@@ -73,13 +73,13 @@ export class Rooms {
     return kind;
   }
 
-  /** Withdraws a kind and frees its seats. Telling their players is up to the feature. */
+  /** Withdraws a kind of room and frees its seats. The feature tells their players. */
   close(kind: RoomKind): void {
     for (const { player } of this.seatsIn(kind)) this.leave(player);
     this.kinds.delete(kind.serverId);
   }
 
-  /** The kind with that server id, if the player may enter it. A seat that waits for him there asks for nothing. */
+  /** The kind with that server id, if the player may enter it. If a seat waits for him, he needs no beans. */
   admit(player: Player, serverId: number): RoomRules {
     const kind = this.kinds.get(serverId);
     if (!kind) throw turnedAway('该房间暂未开放');
@@ -89,12 +89,12 @@ export class Rooms {
     kind.admit?.(player);
     if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
       throw turnedAway('房间已满');
-    // Beans come last, so that nobody saves them for a room that would turn him away all the same.
+    // Beans are checked last, so that nobody saves them for a room that would turn him away all the same.
     if (!comesBack) checkBeans(player, kind);
     return kind;
   }
 
-  /** Why he can't fish there now, in the words of its door. Ask before anything binds him to a room. */
+  /** Why the player can't fish there now, as he would read it at the door. It is asked before he is bound to a room. */
   obstacleTo(player: Player, kind: RoomKind): string | undefined {
     if (this.seatOf(player)?.room.placeId === kind.serverId) return undefined;
     return refusalOf(() => this.admit(player, kind.serverId));
@@ -110,10 +110,10 @@ export class Rooms {
   }
 
   /**
-   * Makes a call that leads a player elsewhere when he is in the middle of nothing. At his seat it waits a moment in any
-   * case, since a boss that the clock brings comes at the same second. A call that shows for a moment only names the time
-   * of its end, until which it also waits for a contest or for a fight with another boss to be over. A newcomer gets none:
-   * it would take him out of his first lesson, to which nothing leads back.
+   * Calls a player elsewhere when he isn't busy. A seated player is called after a moment at the earliest, since the
+   * clock may bring a boss at the same second. `endsAt` is for a call that is soon out of date: until then it also
+   * waits for the end of a contest or another boss fight. A newcomer isn't called, since nothing leads back to his
+   * first lesson.
    */
   onceIdle(player: Player, call: () => void, endsAt?: number): void {
     if (isGuided(player)) return;
@@ -129,34 +129,34 @@ export class Rooms {
     else call();
   }
 
-  /** Where any task can be done: the sea at which the player sits, be it the hall's or not, else one of the hall's rooms. */
+  /** The room for a task that can be done anywhere: where the player sits, or else one of the hall's rooms. */
   suitedTo(player: Player): RoomKind {
     const seat = this.seatOf(player);
     return seat?.isPresent && hasOpenSea(seat) ? seat.room.kind : this.hallRoomFor(player);
   }
 
-  /** For pages that can name no other: where the player sits, else where he has last chosen to, else what suits his purse. */
+  /** The hall's room for pages that name none: where the player sits, or what he chose last, or suits his purse. */
   hallRoomFor(player: Player): RoomKind {
     const placeId = this.seatOf(player)?.room.placeId;
     return ROOM_KINDS.find(({ serverId }) => serverId === placeId) ?? chosenRoomOf(player) ?? roomThatLasts(player);
   }
 
-  /** The seats that wait for the player, the last first. */
+  /** The seats that wait for the player, the latest first. */
   seatsAwaiting(player: Player): Seat[] {
     const now = this.world.clock.now();
     return this.places.filter(({ seat, until }) => seat.player === player && now < until).map(({ seat }) => seat);
   }
 
   /**
-   * The least score that a page names. The client turns away a player who has less, so it is none for one whose seat waits
-   * for him, and for one who must hear first that his VIP level is too low.
+   * The least score that a page names. The client turns away a player who has less, so it is 0 for a player whose seat
+   * waits for him, and for one who must hear first that his VIP level is too low.
    */
   scoreAsked(player: Player, kind: RoomKind & { minVip?: number }): number {
     const { minScore, minVip = 0 } = kind;
     return player.record.vip < minVip || this.seatAwaiting(player, kind) ? 0 : minScore;
   }
 
-  /** Each is among the last whom the other sat with, the latest first. */
+  /** The players who have sat with this one lately, and he with them, the latest first. */
   friendsOf({ id, record }: Player): Player[] {
     const neighbours = record.neighbours?.map(neighbour => this.world.accounts.withId(neighbour)) ?? [];
     return neighbours.filter(it => it !== undefined).filter(it => it.record.neighbours?.includes(id));
@@ -166,7 +166,7 @@ export class Rooms {
     return this.seated.filter(seat => seat.room.kind === kind);
   }
 
-  /** Seats the player where he was, else beside a friend, else opposite a lone stranger, else in a new room. */
+  /** Seats the player where he was, or else beside a friend, opposite a lone stranger, or in a new room. */
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
@@ -175,7 +175,7 @@ export class Rooms {
     this.leave(player);
     if (isPassing(kind)) this.awaitReturn(player);
     else this.giveUpPlaces(player);
-    // Pages lead the player to the hall's room that he has chosen last. Where the newcomers' guide leads, he hasn't chosen.
+    // Pages lead the player to the hall's room that he chose last. A room to which the guide leads isn't his choice.
     if (!former && isListed(kind) && !isGuided(player)) player.record.hallRoom = serverId;
     const seat = this.tableFor(player, kind, former?.room).seat(player);
     this.seats.set(player, seat);
@@ -190,7 +190,7 @@ export class Rooms {
     const seat = this.seatOf(player);
     if (!seat) return;
     this.releases.get(player)?.cancel();
-    // First, so that whatever is told of a play's end counts them.
+    // The bullets come back first, so that what is told of a play's end includes them.
     seat.recallBullets();
     this.world.hooks.emit('leaveRoom', seat);
     this.seats.delete(player);
@@ -198,7 +198,7 @@ export class Rooms {
     if (seat.isPresent) this.keepPlace(seat, 0);
   }
 
-  /** The player's socket is gone. For a while nobody else gets his chair, and he may come back even later. */
+  /** The player's socket is gone. Nobody else gets his chair for a while, and he may come back even later. */
   keepSeat(player: Player): void {
     const seat = this.seatOf(player);
     if (!seat?.isPresent) return;
@@ -209,8 +209,8 @@ export class Rooms {
   }
 
   /**
-   * The player has just left his seat for a fight, a contest or a short game, or for a room that turns him away. So it waits
-   * for him.
+   * Lets the seat wait that the player has just left for a fight, a contest or a short game, or for a room that turns
+   * him away.
    */
   awaitReturn(player: Player): void {
     const last = this.justLeft(player);
@@ -221,7 +221,7 @@ export class Rooms {
     for (const player of this.seats.keys()) this.leave(player);
   }
 
-  /** Notes a seat that its player has left or lost, in place of his last one in that kind of room, and drops old ones. */
+  /** Notes a seat that its player has left or lost. It replaces his last one in that kind of room. */
   private keepPlace(seat: Seat, ms: number): void {
     const now = this.world.clock.now();
     const isSame = (other: Seat) => other.player === seat.player && other.room.kind === seat.room.kind;
@@ -229,7 +229,7 @@ export class Rooms {
     this.places = [{ seat, until: now + ms }, ...others];
   }
 
-  /** The player has sat down elsewhere by his own choice, so no other seat waits for him any longer. */
+  /** The player has chosen to sit elsewhere, so no other seat waits for him any longer. */
   private giveUpPlaces(player: Player): void {
     const now = this.world.clock.now();
     for (const place of this.places) if (place.seat.player === player) place.until = Math.min(place.until, now);
@@ -266,7 +266,7 @@ export class Rooms {
     return withFriend ?? withStranger ?? new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  /** The player has just left somebody, who may be on his way to the same room. */
+  /** Whether the player has just left somebody who may be on his way to the same room. */
   private mayBeFollowed(player: Player): boolean {
     const left = this.justLeft(player)?.seat.room;
     const seats = [...this.seated, ...this.places.map(({ seat }) => seat)];

@@ -8,26 +8,26 @@ export interface Fish {
   readonly species: Species;
   readonly bornAt: number;
   leavesAt: number;
-  /** How long it has been frozen in all, and until when. */
+  /** How long the fish has been frozen in all, and until when it is. */
   frozenMs: number;
   thawsAt: number;
-  /** It leaves by the clock, also after a freeze. */
+  /** Whether the fish leaves by the clock, also after a freeze. */
   keepsTime?: boolean;
-  /** Unknown for bosses and formations, whose moves only the clients work out. */
+  /** The fish's way. It is unknown for bosses and formations, whose moves only the clients work out. */
   readonly track?: Track;
-  /** It was swept off the screens. */
+  /** Whether the fish was swept off the screens. */
   isMissed?: boolean;
-  /** Its own rule of a hit, such as a ship's that loses blood. No bomb and no skill takes such a fish along. */
+  /** The fish's own rule for a hit, such as that of a ship that loses blood. Bombs and skills don't take it along. */
   onHit?: HitRule;
 }
 
-/** Clients start a fish late by the time that its push and its picture took, so it may be hit a little longer. */
+/** Clients start a fish late, by the time that its push and picture took, so it can be hit a little longer. */
 const GRACE_MS = 3000;
 
-/** The fish of one room. They leave without a message: clients time their paths by the same rule. */
+/** The fish of one room. They leave without a message, since clients time their paths by the same rule. */
 export class Sea {
   private readonly byId = new Map<number, Fish>();
-  /** The latest of each kind, unless it was caught. */
+  /** The latest fish of each kind, unless it was caught. */
   private readonly lastOf = new Map<number, Fish>();
   private nextId = 1;
   private thawsAt = 0;
@@ -45,12 +45,12 @@ export class Sea {
     return this.fish.filter(fish => !fish.isMissed);
   }
 
-  /** How much longer the sea stands still; 0 when it moves. */
+  /** How much longer the sea stands still, or 0 when it moves. */
   get frozenMs(): number {
     return Math.max(0, this.thawsAt - this.clock.now());
   }
 
-  /** A fish lives as much longer as it stands still. Freezes that overlap don't add up. */
+  /** Freezes the fish, which live so much longer. Freezes that overlap don't add up. */
   freeze(seconds: number): void {
     const now = this.clock.now();
     const until = now + seconds * 1000;

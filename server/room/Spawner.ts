@@ -22,22 +22,22 @@ const CALM_ROUTES = ROUTES.filter(route => route.calm);
 const LIVELY_ROUTES = ROUTES.filter(route => !route.calm);
 
 const BOSS_PATH = -1;
-/** In its own lengths. It has been announced by the time it sets out, so its first limb must soon be in sight. */
+/** How far outside a boss starts, in his own lengths. He is announced by then, so he must soon be in sight. */
 const BOSS_OFFSTAGE = 0.4;
 const BOSS_LIVE_SECONDS = 55;
-/** Clients announce a boss for this long before it enters, and it needs as long again to swim off. */
+/** How long clients announce a boss before he enters. He needs as long again to swim off. */
 const BOSS_WARNING_SECONDS = 5;
 const STANDING_KINDS = new Set<number>([FISHNAMETYPE.PIRATESSHIP, FISHNAMETYPE.LION, FISHNAMETYPE.POSEIDON]);
 
 export interface BossCall {
   kind: number;
-  /** How long it stays. */
+  /** How long the boss stays. */
   seconds?: number;
-  /** It keeps its place, and is a big boss to the clients. The ship and the two club bosses do by themselves. */
+  /** Whether the boss keeps his place, as a big boss to the clients. The ship and the two club bosses always do. */
   isStanding?: boolean;
-  /** For the kinds that clients take only on a path of the table. */
+  /** The path, for kinds that clients take only on a path of the table. */
   pathId?: number;
-  /** What the clients' boss information holds: blood, talks, awards, the delay of its entrance. */
+  /** Fields for the clients' boss information: blood, talks, awards, the delay of the entrance. */
   info?: Draft<GameServerBossFishInfo>;
   onHit?: HitRule;
 }
@@ -50,7 +50,7 @@ interface BossEntry {
 /** Puts fish into a room's sea and tells its players of them. */
 export class Spawner {
   private readonly standing = new WeakMap<Fish, BossEntry>();
-  /** The bosses that swim. Clients work out from the description where they are by now. */
+  /** The bosses that swim. From the description, clients work out where they are by now. */
   private readonly swimming = new WeakMap<Fish, BossEntry>();
 
   private readonly latecomers: Latecomers;
@@ -63,7 +63,7 @@ export class Spawner {
     this.latecomers.stop();
   }
 
-  /** One fish on each of the paths, all in one push. `fields` go into each one's entry. */
+  /** Releases one fish on each of the paths, all in one push. `fields` are added to each entry. */
   release(
     kind: number,
     pathIds: readonly number[],
@@ -86,7 +86,7 @@ export class Spawner {
     return school;
   }
 
-  /** A school of a size and a pace that suit the kind. */
+  /** A school with a size and a speed that suit the kind. */
   schoolOf(kind: number): School {
     const { dice } = this.room.world;
     const species = speciesOf(kind);
@@ -94,13 +94,13 @@ export class Spawner {
     return { species, count, speed: Math.round(species.speed * dice.between(0.88, 1.15)) };
   }
 
-  /** It swims in from an edge, on a route that suits the kind. */
+  /** Releases a school. It swims in from an edge, on a route that suits the kind. */
   releaseSchool(kind: number, fields?: Draft<GameServerFishInfo>): Fish[] {
     const school = this.schoolOf(kind);
     return this.release(kind, this.lanesFor(school), school.speed, fields);
   }
 
-  /** The schools show up all over the room at once. They travel as walls, whose fish may start anywhere. */
+  /** Releases schools all over the room at once. They travel as walls, whose fish may start anywhere. */
   scatter(schools: readonly School[]): void {
     const { sea, world } = this.room;
     const walls = scattered(schools, world.dice).map(({ species, speed, direction, ways }) => ({
@@ -119,7 +119,7 @@ export class Spawner {
     });
   }
 
-  /** Any kind, as a boss or as a school. */
+  /** Releases any kind, as a boss or as a school. */
   releaseKind(kind: number): Fish[] {
     return BOSS_FISH.has(kind) ? [this.releaseBoss({ kind })] : this.releaseSchool(kind);
   }
@@ -132,7 +132,7 @@ export class Spawner {
     const species = speciesOf(kind);
     const boss = sea.add(species, delayMs / 1000 + (isStanding ? seconds : secondsToSwim(seconds)));
     boss.onHit = onHit;
-    // Clients time its stay when it comes, and tell no freeze from play.
+    // Clients time the boss's stay from his entrance, and a freeze doesn't lengthen it for them.
     boss.keepsTime = isStanding && pathId !== BOSS_PATH;
     const tilt = world.dice.between(-0.35, 0.35);
     const fromLeft = world.dice.chance(0.5);
@@ -158,7 +158,7 @@ export class Spawner {
     return this.standing.has(fish);
   }
 
-  /** Shows a player what has come without him, each fish where it is by now. */
+  /** Shows a player the fish that have come without him, each where it is by now. */
   show(seat: Seat, bornSince = -Infinity): void {
     for (const [boss, entry] of this.standingNow()) if (boss.bornAt >= bornSince) showBoss(seat, boss, entry);
     for (const [boss, entry] of this.swimmingNow())
@@ -169,7 +169,7 @@ export class Spawner {
     );
   }
 
-  /** Something has swept them off the screens, and a lamp may have been paid for one. So they enter once more. */
+  /** Lets the bosses enter again that were swept off the screens. A player may have paid a lamp for one. */
   bringBackBosses(): void {
     const now = this.room.world.clock.now();
     for (const [boss, { pathId, description }] of this.swimmingNow()) {
@@ -179,14 +179,14 @@ export class Spawner {
     for (const seat of this.room.humans) for (const [boss, entry] of this.swimmingNow()) showBoss(seat, boss, entry);
   }
 
-  /** Clients time a ship's leaving by its description, so they need a new one when its life has grown. */
+  /** Clients time a ship's leaving by its description, so they need a new one when the ship stays longer. */
   redescribeStandingBosses(): void {
     for (const [, { description }] of this.standingNow()) {
       this.room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, description);
     }
   }
 
-  /** Each as if it came now, with the time that it has left. */
+  /** The standing bosses, described as if they came now, with the time that they have left. */
   private standingNow(): [Fish, BossEntry][] {
     const now = Math.round(this.room.world.clock.now());
     return this.room.sea.fish.flatMap((boss): [Fish, BossEntry][] => {
@@ -196,7 +196,7 @@ export class Spawner {
     });
   }
 
-  /** Each as it came. */
+  /** The swimming bosses, described as they came. */
   private swimmingNow(): [Fish, BossEntry][] {
     return this.room.sea.fish.flatMap((boss): [Fish, BossEntry][] => {
       const entry = this.swimming.get(boss);
@@ -205,7 +205,7 @@ export class Spawner {
     });
   }
 
-  /** Opens a scene. The wave that brings it delays its fish. */
+  /** Opens a scene. Its fish set out after the wave that brings them. */
   releaseFormation({ groups, seconds }: Formation, waveSeconds: number): void {
     const told = groups.map(group => ({
       ...group,
@@ -220,7 +220,7 @@ export class Spawner {
     });
   }
 
-  /** One winds through the room behind the other. Clients let the list's last fish set out first. */
+  /** Releases small fish that follow each other. Clients let the last one of the list set out first. */
   releaseFile({ species, speed, count }: School): void {
     const [fishArrayPath] = this.room.world.dice.pick(LIVELY_ROUTES).lanes;
     const seconds = trackOfPath(fishArrayPath).length / speed;
@@ -241,7 +241,7 @@ export class Spawner {
     const { dice } = this.room.world;
     if (length >= LONG_FISH) return [dice.pick(CALM_ROUTES).longLane];
     const { lanes } = dice.pick(ROUTES);
-    // The leader's neighbours are too close for all but the small fry.
+    // The paths next to the leader's are too close for larger fish.
     return length > 80 ? [lanes[0], lanes[3], lanes[4]].slice(0, count) : lanes.slice(0, count);
   }
 }
@@ -256,7 +256,7 @@ const describe = ({ id, species }: Fish) => ({
   maxFishMultiple: species.worth,
 });
 
-/** The description goes first: a client that has none half a second after the fish never shows the boss. */
+/** Describes a boss, and then shows him. A client without a description half a second later never shows him. */
 function showBoss(seat: Seat, boss: Fish, { description, pathId }: BossEntry): void {
   seat.push(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, description);
   seat.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, {

@@ -2,7 +2,7 @@ import { BLUE_FISH, GREEN_FISH, ONE_ALL_FISH, RED_FISH } from '@game/common/fish
 import type { Room } from './Room';
 import type { School } from './scatter';
 
-/** Kinds that stand in for each other. The sea always holds `least` of them, and by chance up to `most`. */
+/** Kinds that replace each other. The sea always holds `least` of them, and by chance up to `most`. */
 export interface Cast {
   weight: number;
   least: number;
@@ -10,7 +10,7 @@ export interface Cast {
   kinds: readonly number[];
 }
 
-/** Those of the hall's rooms. */
+/** The casts of the hall's rooms. */
 export const CASTS: readonly Cast[] = [
   { weight: 38, least: 24, most: 36, kinds: [1, 2, 3, 4, 5] },
   { weight: 26, least: 6, most: 10, kinds: [6, 7, 8, 9, 10] },
@@ -22,10 +22,10 @@ export const CASTS: readonly Cast[] = [
   { weight: 0.5, least: 0, most: 1, kinds: [28] },
 ];
 
-/** A fish this near the end of its way is out of sight, and its successor needs as long to swim in. */
+/** A fish is out of sight so long before the end of its way, and the next one needs as long to swim in. */
 const LEAVING_MS = 2500;
 
-/** Keeps a room's sea lively but not crowded. It counts only fish that every player has been told of. */
+/** Keeps a room's sea lively but not crowded. It counts only fish that every player was told of. */
 export class Stock {
   private readonly casts: readonly Cast[];
 
@@ -34,7 +34,7 @@ export class Stock {
     this.casts = [...(kind.waves?.casts ?? CASTS), ...world.rooms.guests.residentsOf(kind.serverId)];
   }
 
-  /** What is short is there at once, in the middle of the room. */
+  /** Fills the sea at once: missing fish appear in the middle of the room. */
   fill(): void {
     const { spawner, world } = this.room;
     const schools: School[] = [];
@@ -46,7 +46,7 @@ export class Stock {
     if (schools.length > 0) spawner.scatter(schools);
   }
 
-  /** What is short swims in from the edges, and one more school if its cast has room. */
+  /** Lets missing fish swim in from the edges, and one more school if its cast has room. */
   replenish(): void {
     const { spawner, world } = this.room;
     const lucky = world.dice.weighted(this.casts);

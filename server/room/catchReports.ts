@@ -49,7 +49,7 @@ function reportSpecial(seat: Seat, haul: Haul, exp: number, special?: CaughtFish
   });
 }
 
-/** How both seats hear of a catch: fish by fish, as a special fish with its train, or as such a train alone. */
+/** How both seats are told of a catch: fish by fish, as a special fish with what it took along, or as that alone. */
 export const REPORTS = {
   plain: reportPlain,
   special: (seat: Seat, haul: Haul, exp: number) => reportSpecial(seat, haul, exp, haul.fish[0]),

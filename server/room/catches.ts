@@ -9,7 +9,7 @@ import type { Right } from './Rights';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
-/** What a hit pays back on average. Below 1, or the dearest room would be a mint. */
+/** What a hit pays back on average. It is below 1, or players would earn beans by firing alone. */
 export const RETURN_RATE = 0.97;
 /** Big fish come easier during the first levels, so that nobody waits minutes for a first big win. */
 export const BEGINNERS_LUCK = { belowLevel: 4, leastWorth: 30, factor: 4 };
@@ -19,7 +19,7 @@ type Report = keyof typeof REPORTS;
 const worthOf = (fish: readonly Fish[]) => fish.reduce((sum, { species }) => sum + species.worth, 0);
 const fishWith = ({ room }: Seat, ids: number[]) => ids.flatMap(id => room.sea.find(id) ?? []);
 
-/** A client reports that a bullet touched a fish, or claims fish by a right. A miss needs no answer. */
+/** Judges a client's report that a bullet touched a fish, or its claim of fish by a right. A miss needs no answer. */
 export function judgeHit(reporter: Seat, { charid, bulletId, bulletType, fishId }: GameServerFishCatchFishReq): void {
   if (reporter.instance) return reporter.instance.hit(bulletId, fishId[0]);
   const seat = shooterOn(charid, reporter);
@@ -29,7 +29,7 @@ export function judgeHit(reporter: Seat, { charid, bulletId, bulletType, fishId 
   else judge(seat, bulletId, fishWith(seat, fishId.slice(0, 1)), 'plain');
 }
 
-/** A client reports a hit on a special fish, with the fish that it thinks the effect covers. */
+/** Judges a hit on a special fish. The client names the fish that it thinks the effect covers. */
 export function judgeSpecialHit(reporter: Seat, request: GameServerFishCatchSpecialFishReq): void {
   const { charid, bulletId, specialFishId, fishId } = request;
   const seat = shooterOn(charid, reporter);
@@ -40,7 +40,7 @@ export function judgeSpecialHit(reporter: Seat, request: GameServerFishCatchSpec
   else judge(seat, bulletId, special ? withCovered(special, fishWith(seat, fishId)) : [], 'special');
 }
 
-/** A client speaks for its own chair and for a robot's. */
+/** The seat for which a client reports: its own or a robot's. */
 function shooterOn(chair: number, reporter: Seat): Seat | undefined {
   const seat = reporter.room.seats[chair];
   return seat === reporter || seat?.isRobot ? seat : undefined;
@@ -56,7 +56,7 @@ function withCovered(special: Fish, claimed: Fish[]): Fish[] {
   return taken;
 }
 
-/** A client shows a fish until it hears that it is gone, and hits it meanwhile. */
+/** Decides a hit. A client may hit a fish that is gone, since it shows the fish until it hears of that. */
 function judge(seat: Seat, bulletId: number, fish: Fish[], report: Report): void {
   const { kind, world } = seat.room;
   const bullet = seat.magazine.spend(bulletId);
@@ -84,7 +84,7 @@ function chanceOf({ player }: Seat, worth: number): number {
   return ((isFavoured ? factor : 1) * RETURN_RATE) / worth;
 }
 
-/** Takes a share of a hit's luck, and tells what that is worth in beans. Whoever has paid for the hit must get them back. */
+/** Takes a share of a hit's luck, and returns its worth in beans. The player must get these beans in another way. */
 export function withhold(hit: Hit, share: number): number {
   if (hit.luck === Infinity) return 0;
   const withheld = share * hit.luck;
@@ -95,9 +95,9 @@ export function withhold(hit: Hit, share: number): number {
 interface Landing {
   report?: Report;
   right?: Right;
-  /** What the fish pay in all, in place of their worth at the bullet's multiple. */
+  /** What the fish pay in all, instead of their worth at the bullet's multiple. */
   payout?: number;
-  /** The first word on the haul. What it throws leaves the fish in the sea. */
+  /** Amends the haul before all features. If it throws, the fish stay in the sea. */
   settle?(haul: Haul): void;
 }
 
@@ -123,7 +123,7 @@ export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing:
   if (haul.isCredited) player.wallet.give(score(scoreOfHaul(haul)));
   if (right) right.won += scoreOfHaul(haul);
 
-  // The result shows the new experience before a level-up is pushed, and a score without that level's gold.
+  // The result shows the new experience before a level-up is pushed, and the score without that level's beans.
   const gained = seat.isRobot ? 0 : worthOf(fish) * room.kind.expRate;
   REPORTS[report](seat, haul, player.record.experience + gained);
   player.gainExperience(gained);
@@ -131,12 +131,12 @@ export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing:
   return haul;
 }
 
-/** What players are told of it. */
+/** The payback as players read it. */
 export const PAYBACK_TEXT = `每次命中返还${100 * RETURN_RATE}%`;
 
 /**
- * For a hit that can't catch anything, be it in a fight or because its fish is gone: it pays what others do on average.
- * So it counts like them, too, and nobody gains by such hits.
+ * Pays for a hit that can't catch anything, in a fight or because its fish is gone. It pays what other hits do on
+ * average, and counts like them. So nobody gains by such hits.
  */
 export function payBack(seat: Seat, bullet: Bullet): void {
   const { player, room } = seat;

@@ -9,7 +9,7 @@ type Group = Partial<Omit<GameServerFishArrayInfo, 'fishArray'>> & { fishArray: 
 /** Fish that enter together in a pattern. */
 export interface Formation {
   groups: Group[];
-  /** Until its last fish has left. */
+  /** How long it takes until the last fish has left. */
   seconds: number;
 }
 

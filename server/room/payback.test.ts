@@ -11,16 +11,16 @@ import { feature } from '../feature';
 import { TestServer } from '../testing/TestServer';
 import { costOf, RETURN_RATE } from './catches';
 
-/** What swims through it pays, which the clients claim. */
+/** A black hole pays by the fish that swim through it, which only clients claim. */
 const PAYS_BY_OTHERS = [FISHNAMETYPE.BLACKHOLE];
 /**
- * A player who leaves the play of his fish to itself may win less than one who plays, but not much less. Nor does this
- * count what his shots put by for a treasure hunt and the like.
+ * The least payback of any fish. A player who doesn't play a fish's game himself may win less, but not much less. What
+ * his shots save for a treasure hunt and the like isn't counted.
  */
 const LEAST_PAYBACK = 0.7;
 /** Fire at one kind of fish must be no gain. */
 const MOST_PAYBACK = 1;
-/** Its crystals are the same at any multiple, and it comes too rarely to live on. */
+/** This fish pays more: its crystals are the same at any multiple, and it comes too rarely to live on. */
 const PAYS_MORE = FISHNAMETYPE.JINGSHIFISH;
 
 it('whatever fish a player fires at, he gets back about the price of his shots', { timeout: 60_000 }, () => {
@@ -34,7 +34,7 @@ it('whatever fish a player fires at, he gets back about the price of his shots',
   const server = new TestServer({ extraFeatures: [sureCatch] });
   const peer = server.guest();
   const { record, wallet } = peer.player;
-  // A level that a catch brings would pay, too.
+  // At this level no catch brings a new one, which would pay, too.
   record.experience = experienceAt(60);
   wallet.give(score(100_000_000));
   const { seat } = peer.enterRoom(ROOM_KINDS[2].serverId);
@@ -49,7 +49,7 @@ it('whatever fish a player fires at, he gets back about the price of his shots',
         peer.send(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawReq, { level, drawCount: -1 });
   }
 
-  /** By the chance of a catch and what one pays on average. */
+  /** What fire at a kind pays back, by the chance of a catch and what a catch pays on average. */
   function paybackOf({ kind }: Species, catches: number): number {
     const before = wealth();
     let cost = 0;
@@ -67,7 +67,7 @@ it('whatever fish a player fires at, he gets back about the price of his shots',
     return (shotsPaid * luck * RETURN_RATE) / cost;
   }
 
-  // Where chance has a part, a few catches prove nothing.
+  // Where chance plays a part, a few catches prove nothing.
   const kindsThat = (isOff: (payback: number) => boolean) =>
     [...SPECIES.values()].flatMap(species =>
       isOff(paybackOf(species, 20)) && isOff(paybackOf(species, 300)) ? species.kind : [],

@@ -1,4 +1,4 @@
-/** Schools that begin their way in the middle of the room, which no path of the table does. */
+/** Schools that start in the middle of the room, where no path of the table starts. */
 
 import { type Point, ROOM_WIDTH } from '@game/common/fish/curve';
 import { Direction, WALL_END } from '@game/common/fish/formations';
@@ -18,7 +18,7 @@ export interface PlacedSchool extends School {
   ways: [Point, Point][];
 }
 
-/** One school to a place, so that they don't lie on each other. */
+/** The places where schools start, one each, so that they don't lie on each other. */
 const PLACES: Point[] = [150, 265, 380, 495].flatMap((y, row) =>
   [170, 400, 630, 860].map(x => ({ x: x + (row % 2) * 110, y })),
 );
@@ -28,7 +28,7 @@ export function scattered(schools: readonly School[], dice: Dice): PlacedSchool[
   return schools.map((school, i) => {
     const [length] = school.species.size;
     const leader = places[i % places.length];
-    // Most head for the far side, and so stay a while.
+    // Most fish head for the far side, and so stay a while.
     const isRight = length >= LONG_FISH || dice.chance(1 - leader.x / ROOM_WIDTH);
     const spread = Math.max(0.8, length / 60);
     const ways = SCHOOL_LANES.slice(0, school.count).map(([behind, beside]): [Point, Point] => {

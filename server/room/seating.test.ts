@@ -107,7 +107,7 @@ it('leads a player back to a friend though each has sat with others since', () =
     const [first, second] = peers.map(({ seat }) => seat);
     expect(first.opposite).toBe(second);
     for (const peer of peers) peer.send(CLOSEGAMECODE);
-    // Later nobody waits for anybody.
+    // An hour later, nobody keeps a chair for a friend any more.
     server.clock.advance(HOUR_MS);
   };
   pair('ann', 'bob');
@@ -149,7 +149,7 @@ it.each<[string, (server: TestServer, ann: ScriptedPeer) => () => unknown]>([
 it('calls a player to the lucky bag only when the boss has left that the same hour brings', () => {
   const server = new TestServer({ scenario: { activities: [102, 338] } });
   const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name));
-  // From noon.
+  // The test's clock starts at noon.
   server.game.world.clock.leap(3 * HOUR_MS - 10_000);
   ann.enterRoom();
   const areCalled = () => [ann, bob].map(peer => peer.heard().includes('FU_DAI_BEGIN'));
@@ -163,7 +163,7 @@ it('calls no newcomer away from his guide', () => {
   const server = new TestServer({ scenario: { activities: [102] } });
   const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
   ann.player.record.guide = freshGuide(GuideKind.itemList);
-  // From noon.
+  // The test's clock starts at noon.
   server.game.world.clock.leap(3 * HOUR_MS);
   server.clock.advance(300_000);
   expect([ann, bob].map(peer => peer.heard().includes('FU_DAI_BEGIN'))).toEqual([false, true]);

@@ -36,10 +36,10 @@ const PLAYS: [push: string, cue: string, play: (peer: ScriptedPeer) => void][] =
         .send(CmdCode.CAI_SHEN_XXL_AWARD),
   ],
 ];
-/** So often each is played, since a single time says little of its average. */
+/** How often each is played, since a single time says little of its average. */
 const TIMES = 50;
 
-/** By `serverId`, with the multiple and the cannon. */
+/** The rooms by `serverId`, each with the multiple and the cannon. */
 const ROOMS: [serverId: number, multiple: number, skin: string][] = [
   [102, 1000, ORDINARY],
   [103, 10_000, ORDINARY],
@@ -49,7 +49,7 @@ const ROOMS: [serverId: number, multiple: number, skin: string][] = [
 ];
 
 function paybackIn(serverId: number, multiple: number, skin: string, fightGain: number): number {
-  /** What luck has to be made up for. */
+  /** How much luck has taken from the player or, below 0, given him. */
   let owed = 0;
   const books = feature('books', ({ when }) => {
     when('hitting', (_seat, { luck, bullet }) => void (owed += luck * RETURN_RATE * bullet.multiple));

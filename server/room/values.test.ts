@@ -57,7 +57,7 @@ it.each<[string, number, number, (peer: ScriptedPeer, fishId: number) => void]>(
   expect(states.map(({ addToJuBaoPen }) => addToJuBaoPen)).toEqual([value / 10]);
 });
 
-it('a beast brings its element also to whoever catches it by a bomb, and is too dear for a cheap skill', () => {
+it('a beast brings its element also to a player who catches it by a bomb, and is too dear for a cheap skill', () => {
   const { peer, seat } = sitDown(AZURE_ROOM);
   const release = (kind: number) => seat.room.spawner.release(kind, [0])[0];
   const [bomb, beast, other] = [BOMB, BEAST, BEAST].map(release);

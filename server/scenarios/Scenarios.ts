@@ -7,14 +7,14 @@ import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import type { Cue, Scenario } from './Scenario';
 
-/** What runs in a scenario, in place of the calendar's turns. */
+/** What runs in a scenario, instead of the calendar's turns. */
 interface Programme {
   firstDay: number;
   activities: readonly number[];
   season?: number;
 }
 
-/** Declarations that are asked for by name from outside, so that an unknown name is refused. */
+/** Declarations that are asked for by name from outside. An unknown name is refused. */
 class Shelf<Item> extends Declarations<Item> {
   get(name: string): Item {
     const entry = this.entries.get(name);
@@ -30,7 +30,7 @@ export class Scenarios {
   playing?: Scenario;
   programme?: Programme;
 
-  /** The world as a player meets it, with all that greets him. Any other holds only what its scenario names. */
+  /** Whether this is the world as players meet it, with all its greetings, and not just what a scenario names. */
   get isEveryday(): boolean {
     return !this.programme;
   }
@@ -42,13 +42,13 @@ export class Scenarios {
     return !this.playing || Boolean(this.playing.guides);
   }
 
-  /** Once, before anybody has an account: each that is made from then on is arranged. */
+  /** Begins a scenario. It is called once, before there is an account, and arranges each one that is made later. */
   play(wanted: string | Scenario): void {
     const { clock, hooks } = this.world;
     const scenario = (this.playing = typeof wanted === 'string' ? this.declared.get(wanted) : wanted);
     const { date, day = 1, activities = [], season, config } = scenario;
     if (date) clock.leap(Math.max(0, Date.parse(`${date}T12:00+08:00`) - clock.now()));
-    // Asked in any case: the days that were leapt must pass before anybody is there to be absent in them.
+    // `today()` must be asked in any case: the skipped days must pass before there is a player to be absent in them.
     const firstDay = this.world.today() - day + 1;
     if (activities !== 'calendar') this.programme = { firstDay, activities, season };
     hooks.on('configure', values => Object.assign(values, config));

@@ -15,13 +15,13 @@ const BASICS = [
   'webApi',
 ];
 
-/** A server on a hand-stepped clock with seeded dice, its rooms without fish or robots unless asked for. */
+/** A server with a clock that tests move and with seeded dice. Unless asked for, it has no fish and no robots. */
 export class TestServer {
   readonly clock = new ManualClock();
   readonly game: GameServer;
   readonly warnings: string[] = [];
   readonly errors: unknown[] = [];
-  /** While set, every roll of the dice gives this: 0 wins every chance, 0.999 loses it. */
+  /** While set, every roll of the dice gives this. 0 wins every chance, and 0.999 loses it. */
   roll?: number;
   private seed = 1;
 
@@ -37,7 +37,7 @@ export class TestServer {
     });
   }
 
-  /** Without the features that join the hooks, for tests that count every message and every coin. */
+  /** A server with the basic features only, for tests that count every message and every coin. */
   static bare(options: Partial<ServerOptions> = {}): TestServer {
     return new TestServer({ only: BASICS, ...options });
   }

@@ -3,7 +3,7 @@ import type { Drop } from '../families/Drops';
 import type { Fish } from '../room/Sea';
 import type { Seat } from '../room/Seat';
 
-/** What a drop brings on average for each shot at that fish. One that certain kinds bear comes by their visits instead. */
+/** What a drop brings on average for each shot at that fish. Drops of certain kinds of fish don't count. */
 export function dropsPerShot({ kinds, chance, awards }: Drop, fish: Fish, seat: Seat): Award[] {
   if (kinds || typeof chance === 'number' || typeof awards === 'function') return [];
   const { worth } = fish.species;
