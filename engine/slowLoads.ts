@@ -2,19 +2,19 @@ import { assets } from './assets/assets';
 import { clock } from './core/clock';
 import { Prefab } from './prefab/Prefab';
 
-/** For tests. A file that isn't there yet takes so long to arrive, as on a phone's first visit; 0 is at once. */
+/** For tests: how long a file that isn't there yet takes to arrive, as on a phone's first visit. 0 is at once. */
 export const slowLoads = { ms: 0 };
 
-/** By path, those under way. Several come at a time, and each once. */
+/** The files on their way, by path. Several come at a time, and each comes once. */
 const arrivals = new Map<string, Promise<void>>();
 
-/** They are in flight like others, but only the clock brings them. */
+/** How many files are on their way. They count as loads in flight, but only the clock brings them. */
 export const lateLoadCount = (): number => arrivals.size;
 
-/** Whether there are any, or may soon be. */
+/** Whether files are on their way, or may soon be. */
 export const areLoadsLate = (): boolean => slowLoads.ms > 0 || arrivals.size > 0;
 
-/** What a prefab names comes with it, so that a load takes that long, however deep it goes. */
+/** How deep the load is in prefabs. What a prefab names comes with it, so every load takes equally long. */
 let depth = 0;
 const { from } = Prefab;
 Prefab.from = (...args) => {

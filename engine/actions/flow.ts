@@ -28,8 +28,8 @@ export function tween(seconds: number, begin: (node: Node) => (t: number) => voi
 export const delay = (seconds: number): Action => tween(seconds, () => () => {});
 
 /**
- * Until that time of `clock.elapsed`. For what lasts as long as a server says: a delay rests while the page is hidden, and
- * the server doesn't.
+ * Lasts until that time of `clock.elapsed`. Use it for what ends when a server says: a delay rests while the page is
+ * hidden, and the server doesn't.
  */
 export const until =
   (time: number): Action =>

@@ -76,7 +76,7 @@ export abstract class ClipPlayer extends Component {
     return new Promise(resolve => (this.onEnd = resolve));
   }
 
-  /** For a clip that is over, stopped or replaced. The code that waits on a destroyed player never goes on. */
+  /** Ends the `perform` of a clip that is over, stopped or replaced. On a destroyed player it never resolves. */
   protected endPerformance(): void {
     if (this.isValid) this.onEnd?.();
     this.onEnd = null;

@@ -25,9 +25,9 @@ const draw = ([low, high]: Span) => random.between(low, high);
 /** Small pictures that are born within the node's box, fly and fade. */
 export class Particles extends Drawable<Container<Particle>> {
   spriteFrame = bindOptional(SpriteFrame);
-  /** Born at once at the start. */
+  /** Particles that are born at once at the start. */
   burst = 0;
-  /** Born in a second, for `duration` seconds. */
+  /** Particles that are born in a second, for `duration` seconds. */
   rate = 0;
   duration = Infinity;
   life: Span = [0.6, 1];
@@ -51,7 +51,7 @@ export class Particles extends Drawable<Container<Particle>> {
   autoRemove = false;
 
   private readonly living: Particle[] = [];
-  /** Too small to be seen. They are hidden only together, as hiding one has the whole scene put in order anew. */
+  /** Particles too small to be seen. Hiding one has the whole scene put in order anew, so all are hidden at once. */
   private readonly resting: Particle[] = [];
   private owed = 0;
   private secondsLeft = 0;

@@ -7,7 +7,7 @@ import { log } from '../core/log';
 import type { Node } from '../core/Node';
 import type { Animated, Clip, Curve, Key } from './Clip';
 
-/** By name, a property would be looked up anew in each frame, for dozens of curves. */
+/** A property that is written by its name would be looked up anew in each frame, for dozens of curves. */
 const WRITERS: Readonly<Record<Animated, (node: Node, value: number) => unknown>> = {
   x: (node, value) => (node.x = value),
   y: (node, value) => (node.y = value),
@@ -23,7 +23,7 @@ const WRITERS: Readonly<Record<Animated, (node: Node, value: number) => unknown>
   haze: (node, value) => (node.haze = value),
 };
 
-/** A node without a size holds others. */
+/** Stands for the size of a node that has none, since it holds others. */
 const USUAL_SIZE = 100;
 
 /** By how many units a node's edge moves when the property changes by one. An opacity that jumps is seen, too. */
@@ -44,14 +44,14 @@ interface Channel {
   rest: number;
   seconds: number[];
   values: number[];
-  /** Of the way to each key. */
+  /** The easings of the way to each key. */
   easings: Easing[];
   mix: typeof lerp;
 }
 
 /** A clip's curves tied to the nodes of one tree, with the values that they had before. */
 export class Pose {
-  /** Nobody sees whether it is shown in each frame or in every second one. */
+  /** The nodes move so slowly that nobody sees whether the pose is shown in each frame or in every second one. */
   readonly isSlow: boolean;
   private readonly channels: Channel[] = [];
 

@@ -13,7 +13,7 @@ import {
 import { LIGHT } from '../core/haze';
 
 const COLUMNS = 8;
-/** So many numbers the batch holds of each corner: x, y, u, v, the colour, and the texture with the haze. */
+/** How many numbers the batch holds of each corner: x, y, u, v, the colour, and the texture with the haze. */
 const CORNER_SIZE = 6;
 
 /** Where each column stands in the picture, from 0 on the left to 1 on the right. */
@@ -25,7 +25,7 @@ const INDICES = ALONG.slice(1).flatMap((_, column) => [0, 1, 2, 1, 3, 2].map(cor
 export class Strip extends ViewContainer {
   override readonly renderPipeId = 'strip';
   readonly batched = true;
-  // Written from outside. Here, since the browser is faster where all strips have the same properties.
+  // Written from outside, but declared here: the browser is faster where all strips have the same properties.
   haze = 0;
   addsLight = false;
   /** For each column: x and y of its top, x and y of its bottom. Call `redraw` after writing. */
@@ -98,7 +98,9 @@ export class StripPipe implements RenderPipe<Strip> {
     this.renderer.renderPipes.batch.addToBatch(element, instructions);
   }
 
-  /** What its corners show stays, so only their places and their look are written. */
+  /**
+   * Each corner goes on showing the same part of the picture, so only the corners' places and their look are written.
+   */
   updateRenderable({ element, corners, groupColorAlpha, haze, addsLight }: Strip): void {
     const { _batcher: batcher, _textureId, transform } = element;
     const { a, b, c, d, tx, ty } = transform;

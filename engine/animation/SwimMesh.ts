@@ -36,7 +36,7 @@ export class SwimMesh extends Drawable<Strip> {
     this.showPicture(frame && this.isValid ? new Strip(frame.texture) : null);
   }
 
-  /** Makes it a light on another picture, or around it: it bends with that one. */
+  /** Makes this picture a light on another one, or around it, that bends with it. */
   lieOn(leader: SwimMesh, blend: 'normal' | 'add' = 'add'): void {
     this.leader = leader;
     if (this.picture) addLight(this.picture, blend === 'add');

@@ -23,7 +23,7 @@ class Assets {
     this.sources.unshift(source);
   }
 
-  /** Sources that must be downloaded themselves: the first load of a path that no other source knows does that. */
+  /** Names sources that are downloaded later: at the first load of a path that no other source knows. */
   defer(addSources: () => Promise<void>): void {
     this.deferred = { addSources };
   }
@@ -65,7 +65,7 @@ class Assets {
     return (await this.loadAll(this.list(kind, folder), kind, progress)).filter(asset => asset !== null);
   }
 
-  /** The labelled tile, for a picture. */
+  /** What stands in for a missing asset: for a picture, a tile that shows its path. */
   standIn<T extends Asset>(path: string, kind: AssetKind<T>): T | null {
     const source = this.sourcesOf(kind).find(source => source.standIn);
     return source?.standIn?.(normalizePath(path)) ?? null;

@@ -9,7 +9,7 @@ export interface PlayOptions {
   loop: boolean;
   /** Seconds into the sound. */
   offset: number;
-  /** Times its own pitch. */
+  /** A factor on the sound's own pitch. */
   pitch?: number;
 }
 

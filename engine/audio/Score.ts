@@ -1,4 +1,4 @@
-/** Of every sound's samples. */
+/** Samples in a second of every sound. */
 export const SAMPLE_RATE = 32_000;
 
 /** One sine of an instrument: its multiple of the note's pitch, its strength, and how fast it dies away per second. */

@@ -4,10 +4,10 @@ import { clamp } from '../core/geometry';
 import { stage } from '../core/stage';
 
 const FADE_SECONDS = 0.1;
-/** The frame in which a large page is built takes long, and would else be the whole fade. */
+/** The frame in which a large page is built takes long, and would otherwise be the whole fade. */
 const LONGEST_STEP_SECONDS = 1 / 30;
 
-/** A picture of the window that fades away over what has taken the place of what it shows. */
+/** A picture of the window as it was, which fades away over what is there now. */
 export class Afterimage implements Runner {
   /** Lies over all else in the window, and takes no touch. */
   readonly picture = new Sprite({ visible: false });
@@ -20,7 +20,7 @@ export class Afterimage implements Runner {
   take(heldSeconds = 0): void {
     const { renderer, picture } = this;
     const seconds = heldSeconds + FADE_SECONDS;
-    // Nothing has been drawn since the last one.
+    // Nothing has been drawn since the last picture was taken.
     if (this.secondsLeft > 0 && this.secondsLeft === this.seconds) {
       this.secondsLeft = this.seconds = Math.max(this.seconds, seconds);
       return;

@@ -4,9 +4,12 @@ import type { Node } from '../core/Node';
 import { type Cover, growthOf, hidesAllBeneath, opacityOf } from '../widgets/backdrops';
 import { fragment, vertex } from './barsShader';
 
-/** Over so many units what crosses the stage's edge fades away, as far as the backdrop itself goes on there. */
+/** How many units beyond the stage's edge the scenery fades away, if the backdrop itself reaches that far. */
 const FADE = 70;
-/** A backdrop shows in a bar as far as it fills so deep a strip along the stage's edge. One that slides in fades in. */
+/**
+ * How deep the strip along the stage's edge is that counts: a backdrop shows in the bar as far as it fills the strip.
+ * So a backdrop that slides in fades in there.
+ */
 const RIM = 100;
 const DEEP_SEA = 0x082b5e;
 
@@ -136,7 +139,7 @@ function makeMesh(bars: Bar[]): Mesh<MeshGeometry, Shader> {
   return new Mesh({ geometry, shader });
 }
 
-/** Where no backdrop is. */
+/** What shows where no backdrop is. */
 const WATER: Omit<Scenery, 'veil'> = {
   texture: Texture.WHITE,
   size: [1, 1],
@@ -167,7 +170,7 @@ function sceneryOf(node: Node, texture: Texture, veil: Veil): Scenery {
   };
 }
 
-/** In the node's own space. */
+/** Where a backdrop is drawn, in its node's own space. */
 function drawnBoxOf({ localBox }: Node): Rect {
   const { x, y, width, height } = localBox;
   const growth = growthOf(localBox);

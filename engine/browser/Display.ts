@@ -32,7 +32,7 @@ import { sendMatricesOnce } from './sendMatricesOnce';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
-/** How often the textures go that bygone texts left for others. The library would keep as many as ever showed at once. */
+/** How often the textures of bygone texts are freed. The library would keep as many as ever showed at once. */
 const FREE_IDLE_TEXTURES_MS = 2000;
 
 /** The canvas fills its frame. In its middle, as large as the frame's padding allows, it shows the whole stage. */
@@ -69,7 +69,7 @@ export class Display {
     keepWindowBound(renderer);
     sendMatricesOnce(renderer.gl);
     addHazeToBatches(renderer.limits.maxBatchableTextures);
-    // It would ask for frames of its own, only to look now and then for what nobody has drawn for a long time.
+    // The library's ticker would ask for frames of its own, only to look now and then for what is no longer drawn.
     Ticker.system.autoStart = false;
     Ticker.system.stop();
     clock.setInterval(() => {
@@ -124,7 +124,7 @@ export class Display {
     return { x: left + x * scale, y: bottom - y * scale };
   }
 
-  /** Comes before whatever draws, since the library then forgets what has changed. */
+  /** Call it before anything is drawn, since the library then forgets what has changed. */
   private leaveOutUnseen(): void {
     const covers = changedCovers();
     if (covers) {

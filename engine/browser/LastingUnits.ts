@@ -8,7 +8,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 
-/** So many textures a shader reads from: the build tells PixiJS so, whatever the card says. */
+/** How many textures a shader reads from. The build sets this for PixiJS, whatever the card says. */
 const MOST_TEXTURES = 16;
 /** PixiJS takes a texture off the card a minute after its last use, so it need not hear of each. */
 const MS_BETWEEN_USES = 500;
@@ -23,7 +23,7 @@ export class LastingUnits extends GlBatchAdaptor {
 
   private readonly blending = State.for2d();
   private unitCount = 0;
-  /** The frame whose textures have counted as used. Told by the time, so the first after a hidden page is one. */
+  /** When a frame's textures last counted as used. After a hidden page, those of the first frame count at once. */
   private countedAt = 0;
   /** The units that hold the textures of the batch. */
   private readonly units = new Int32Array(MOST_TEXTURES);
@@ -54,8 +54,8 @@ export class LastingUnits extends GlBatchAdaptor {
   }
 
   /**
-   * By chance: where there are more textures than units, the oldest would be the next that is needed. Not the game's own
-   * chance, which would then run differently on each card.
+   * The unit is chosen by chance. Where there are more textures than units, the oldest would be the next that is
+   * needed. The game's own chance isn't used, since the game would then run differently on each card.
    */
   private freeUnit(): number {
     const unit = Math.floor(Math.random() * this.unitCount);

@@ -1,8 +1,8 @@
 import { type Sprite, SpritePipe } from 'pixi.js';
 
 /**
- * Of a sprite that has only moved or faded, PixiJS writes all anew, and reads its picture for that. Here only its corners
- * and its colour are written, since a slow phone waits for whatever a frame reads.
+ * When a sprite has only moved or faded, PixiJS writes everything about it anew, and reads its picture for that. This
+ * pipe writes only the corners and the colour, since a slow phone waits for whatever a frame reads.
  */
 export class MovingSpritePipe extends SpritePipe {
   override updateRenderable(sprite: Sprite): void {

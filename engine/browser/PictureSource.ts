@@ -7,7 +7,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 
-/** So much is copied within a frame, also on a slow phone. */
+/** How many pixels are copied within a frame, also on a slow phone. */
 export const SLICE_PIXELS = 2 ** 16;
 
 /** Firefox converts the whole picture anew for each slice of it. */
@@ -25,7 +25,7 @@ export interface PictureOptions {
 
 /**
  * A picture that is decoded beside the page's own thread: an image element would be decoded once more in the frame that
- * first draws it. Its pixels are let go as soon as the graphics card has them. Should that lose them, as with a lost
+ * first draws it. The pixels are let go as soon as the graphics card has them. If the card loses them, as with a lost
  * drawing context, the picture stays empty for the moment that decoding takes.
  */
 export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement> {

@@ -26,7 +26,7 @@ export function takeArrivals(renderer: WebGLRenderer, frameBegan: number, second
     const [{ picture, goOn }] = waiting;
     copied += Math.min(SLICE_PIXELS, picture.pixelWidth * picture.pixelHeight);
     let isDone = true;
-    // While the context is lost, pictures go on with their pixels, and the first frame that draws them brings these.
+    // While the context is lost, pictures keep their pixels, and the first frame that draws them copies these.
     if (picture.hasPixels && !renderer.gl.isContextLost())
       guard('copying a picture', () => (isDone = picture.uploadSlice(renderer)));
     if (!isDone) continue;

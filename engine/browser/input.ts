@@ -40,7 +40,7 @@ export function followPointers(display: Display): void {
   touchArea.addEventListener('pointerup', event => touch.end(pointOf(event), event.pointerId));
   touchArea.addEventListener('pointercancel', event => touch.cancel(pointOf(event), event.pointerId));
   addEventListener('blur', () => touch.cancelAll());
-  // Or a mouse click would follow the finger's tap, and take the focus from the edit box that it has just opened.
+  // Else a mouse click would follow the finger's tap, and take the focus from the edit box that it has just opened.
   touchArea.addEventListener('touchend', event => event.cancelable && event.preventDefault());
   touchArea.addEventListener('contextmenu', event => event.preventDefault());
   touchArea.addEventListener(

@@ -1,8 +1,9 @@
 import { appState } from '../core/events';
 
 /**
- * As a packaged app does. Else the screen goes dark over auto fire, and the game stands still behind it. Some browsers wait
- * for the first touch, and each ends it when the page is hidden. Older ones, and pages without https, know nothing of it.
+ * Keeps the screen on, as a packaged app does. It would go dark during auto fire, and the game would stand still. Some
+ * browsers allow this only after the first touch, and all of them end it when the page is hidden. Older ones, and pages
+ * without https, don't offer it.
  */
 export function keepScreenOn(): void {
   const { wakeLock }: { wakeLock?: WakeLock } = navigator;

@@ -1,8 +1,8 @@
 import type { WebGLRenderer } from 'pixi.js';
 
 /**
- * Nearly every frame is drawn into the window after another, and so only has to clear it. PixiJS would set it up anew, which
- * took a slow phone a fiftieth of the frame.
+ * Nearly every frame is drawn into the window right after another one, so the window only has to be cleared. PixiJS
+ * would set it up anew, which took a slow phone a fiftieth of the frame.
  */
 export function keepWindowBound({ renderTarget: targets }: WebGLRenderer): void {
   const bind = targets.renderStart.bind(targets);

@@ -3,8 +3,8 @@ import { log } from '../core/log';
 import { typesetter } from '../widgets/text/typesetter';
 
 /**
- * Settles when all have arrived or failed. Only then are texts drawn again: Safari tells nobody of a late font, neither
- * by "loadingdone" nor by `document.fonts.ready`.
+ * Settles when all fonts have arrived or failed. Only then are texts drawn again: Safari tells nobody of a late font,
+ * neither by "loadingdone" nor by `document.fonts.ready`.
  */
 export async function loadFonts(fonts: FontEntry[]): Promise<void> {
   await Promise.all(fonts.map(loadFont));
@@ -12,8 +12,8 @@ export async function loadFonts(fonts: FontEntry[]): Promise<void> {
 }
 
 /**
- * Without the file, the system's own font serves. So it does until then, since the page learns of the font only when it
- * is there: texts would have gaps for one that is still on its way.
+ * Texts show in the system's own font until this one is there, and for good if it never comes. The page learns of the
+ * font only when it has arrived: texts would have gaps for one that is still on its way.
  */
 async function loadFont({ family, file }: FontEntry): Promise<void> {
   try {

@@ -25,7 +25,7 @@ export function driveTimers(): void {
       else timeout = window.setTimeout(wake, Math.min(delay, LONGEST_DELAY_MS));
     },
   };
-  // Only a hidden page needs it.
+  // Only a hidden page needs the worker.
   appState.once('hide', () => {
     new Worker(new URL('./metronome.worker.ts', import.meta.url), { type: 'module' }).onmessage = wake;
   });

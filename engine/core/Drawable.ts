@@ -23,7 +23,7 @@ export abstract class Drawable<Picture extends Container = Container> extends Co
   /** Lays the picture over the node's box. Its position, scale, alpha and tint are the node's: use `stretchPicture`. */
   protected abstract fit(picture: Picture): void;
 
-  /** The picture before it is destroyed. */
+  /** Replaces the picture, and destroys the one before. */
   protected showPicture(picture: Picture | null, tinted = true): void {
     const old = this.picture;
     if (picture === old) return;

@@ -15,7 +15,7 @@ export class Life implements Runner, TimerOwner {
   private awake = false;
   private started = false;
   private updating = false;
-  /** The component's own. Looking it up in each frame takes longer than it runs, since no two kinds keep it in one place. */
+  /** The component's own step. No two classes keep it in one place, so finding it takes longer than running it. */
   private update: Component['update'];
   private ended = false;
   private timers?: Map<TimerCallback, Timer>;
@@ -92,7 +92,7 @@ export class Life implements Runner, TimerOwner {
     this.marked = this.ended = true;
     this.settle();
     if (this.loaded || !this.node) guard(this, this.component.onDestroy, this.component);
-    // What the rest of the tree tells as it ends is no longer for this one.
+    // The component no longer hears what the rest of the tree tells as it ends.
     dropListenersOf(this.component);
   }
 

@@ -17,7 +17,7 @@ import {
 export class Node extends Placement {
   /** Nodes made and not yet swept: what a test for leaks compares. */
   static liveCount = 0;
-  /** Nodes that wait for their sweep. While there are none, nobody has to ask his ancestors whether he is valid. */
+  /** Nodes that wait for their sweep. While there are none, a node needn't ask its ancestors whether it is valid. */
   private static markedCount = 0;
 
   /** The sweep asks this first. If it answers true it has taken the node back, and nothing is destroyed. */

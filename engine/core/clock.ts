@@ -79,7 +79,7 @@ class Clock {
     return this.timers.length > 0 ? this.timers[0].due - this.elapsed() + this.now() : Infinity;
   }
 
-  /** For whoever drives the clock: runs the first timer if it is due, and answers whether it was. */
+  /** For the code that drives the clock: runs the first timer if it is due, and answers whether it was. */
   runDueTimer(): boolean {
     const now = this.elapsed();
     const isDue = this.timers.length > 0 && this.timers[0].due <= now;

@@ -10,24 +10,24 @@ export interface Runner {
 /** What moves by fewer units in a second may step in every second frame: nobody sees it. */
 export const UNSEEN_SPEED = 90;
 
-/** Whoever is slow rests no longer than this, so that he steps in each frame where few are drawn. */
+/** A slow runner rests no longer than this, so it has its turn in each frame where few are drawn. */
 const LONGEST_REST_SECONDS = 1 / 50;
 
 /** Runners in order of arrival. One that joins during a pass has its first turn in the next. */
 class RunList {
   private readonly runners: Runner[] = [];
   private readonly slow: Runner[] = [];
-  /** For how long the slow ones have rested. */
+  /** For how long the slow runners have rested. */
   private seconds = 0;
 
-  /** The slow ones have their turn in the even frames or in the odd ones, so that two lists share the work. */
+  /** The slow runners have their turn in the even frames or in the odd ones, so that two lists share the work. */
   constructor(private readonly turn: 0 | 1 = 0) {}
 
   get size(): number {
     return this.runners.length + this.slow.length;
   }
 
-  /** A slow one is called in every second frame, with the time since the last call. */
+  /** A slow runner is called in every second frame, with the time since the last call. */
   add(runner: Runner, isSlow = false): void {
     (isSlow ? this.slow : this.runners).push(runner);
   }

@@ -3,7 +3,7 @@ import { type Color, toRgb } from './color';
 
 /** Fifteen bits hold the share in steps of a 63rd and, above it, three bits for each channel of the colour. */
 const STEPS = 63;
-/** The highest of the sixteen marks a picture as a light: see `addLight`. */
+/** The highest of the sixteen bits marks a picture as a light: see `addLight`. */
 export const LIGHT = 0x8000;
 
 /** How a picture is lost in the water before it: a share of its colours, from 0 to 1, gives way to this one. */

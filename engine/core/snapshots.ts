@@ -12,8 +12,8 @@ export const snapshots = {
   /** What the node and its children draw within its box, a pixel for each of its units. */
   take: (_node: Node): Snapshot | null => null,
   /**
-   * Lets a picture of the window as it is now fade away over what comes. So what leaves can go at once, and what takes its
-   * place is there from the next frame on. Held for a while first, it hides how that falls into place.
+   * Lets a picture of the window as it is now fade away over what comes. So the old view can go at once, and the new
+   * one is there from the next frame on. Held for a while first, the picture hides how the new view falls into place.
    */
   leaveAfterimage: (_heldSeconds?: number): void => {},
   /** The part of a sheet that the texture shows, at the sheet's own resolution. */

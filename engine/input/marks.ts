@@ -3,10 +3,10 @@ import { Button } from '../widgets/Button';
 import { Sprite } from '../widgets/Sprite';
 import { TextWidget } from '../widgets/text/TextWidget';
 
-/** By what a player knows a control: its pictures and its words. */
+/** What a player knows a control by: its pictures and its words. */
 type Marks = ReadonlySet<unknown>;
 
-/** They count on, and the control stays what it is. */
+/** An amount may count on while the control stays the same. */
 const AMOUNTS = /[\d.,:]+[万亿w]?/g;
 
 export const subjectOf = (control: Node): unknown => control.getComponent(Button)?.subject;
@@ -22,7 +22,7 @@ export function marksOf(control: Node): Marks {
   return new Set([button?.subject, ...looks].filter(Boolean));
 }
 
-/** A light or a dot that only comes or goes makes no other control of it. */
+/** Whether the control has become another one. A light or a dot that only comes or goes doesn't count. */
 export const haveTurned = (before: Marks, now: Marks): boolean =>
   [...before].some(mark => !now.has(mark)) && [...now].some(mark => !before.has(mark));
 

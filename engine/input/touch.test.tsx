@@ -169,8 +169,8 @@ test.each<[change: string, presses: number, captions: readonly string[], light?:
 });
 
 test.each([
-  ['the same button again, he means it', '抽奖', 1],
-  ['another, he waits for a pause', '购买', 0],
+  ['the same button again, which he means', '抽奖', 1],
+  ['another button, which waits for a pause', '购买', 0],
 ])('impatient taps on a shield that uncovers %s', async (_, uncovered, presses) => {
   const root = await mount(
     <node>

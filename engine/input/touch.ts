@@ -8,22 +8,22 @@ import { isControl, isWithinReach, nodesAt } from './hits';
 import { haveTurned, marksOf, subjectOf } from './marks';
 import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
 
-/** Nobody sees what has come, and answers it, in less time. */
+/** A player needs at least this long to see something new and to answer it. */
 const REACTION_MS = 250;
 /** Two taps that lie no further apart are at one place. */
 const SAME_PLACE_UNITS = 40;
-/** Whoever taps again before that taps on, and hasn't looked. */
+/** A player who taps again within this time is tapping on, and hasn't looked. */
 const PAUSE_MS = 500;
 
 /** Brings fingers and the mouse to the nodes. A browser or a test feeds it, in world units. */
 class Touch {
-  /** The game's word on what a finger can't mean yet. Such a touch goes to whatever lies beneath. */
+  /** The game tells here which nodes a finger can't mean yet. Such a touch goes to whatever lies beneath them. */
   overlooks: (node: Node) => boolean = () => false;
   private readonly fingers = new Map<number, Finger>();
   private hovered: Node | null = null;
-  /** Until `seenAt`, another at its place is meant for what it has reached. */
+  /** The last tap. Until `seenAt`, another tap at its place is meant for the nodes that the last one has reached. */
   private lastTap: (Pick<Finger, 'point' | 'holders'> & { seenAt: number }) | null = null;
-  /** The control that taps go on at, and what the first of them saw there. */
+  /** The control that the player taps again and again, and how it looked at his first tap. */
   private series: { point: Point; control: Node; marks: ReturnType<typeof marksOf>; until: number } | null = null;
 
   constructor() {
@@ -33,7 +33,7 @@ class Touch {
   start(point: Point, id = 0): void {
     appState.emit('use');
     this.cancel(point, id);
-    // One that reaches nothing goes on with the series, too.
+    // A tap that reaches nothing goes on with the series, too.
     const isTappedOn = this.goesOnAtAnother(point);
     if (isTappedOn || this.isBlind(point)) return;
     const finger: Finger = { id, point, previousPoint: point, startPoint: point, holders: [], isDrag: false };
@@ -69,7 +69,7 @@ class Touch {
     const subject = series && subjectOf(series.control);
     const turned = series && haveTurned(series.marks, marksOf(series.control)) ? series.control : null;
     this.lift(point, id, node => (isWithinReach(node, point) && node !== turned ? 'touchEnd' : 'touchCancel'));
-    // What a press changes at once, as a switch does, the player has meant, but not that it acts on something else.
+    // A press may change what its control shows, as with a switch, but not what the control acts on.
     const isSame = series?.control.isValid && !turned && subjectOf(series.control) === subject;
     if (isSame) series.marks = marksOf(series.control);
   }
@@ -83,12 +83,12 @@ class Touch {
     for (const { id, point } of [...this.fingers.values()]) this.cancel(point, id);
   }
 
-  /** Something large has come. Whoever taps where he has tapped last can't have seen it yet. */
+  /** Call it when something large has come. A player who taps at the same place again can't have seen it yet. */
   noteArrival(): void {
     if (this.lastTap) this.lastTap.seenAt = clock.elapsed() + REACTION_MS;
   }
 
-  /** The next touch is meant for whatever is there now. */
+  /** Call it when the player has looked: his next touch is meant for whatever is there now. */
   noteSeen(): void {
     this.lastTap = this.series = null;
   }
@@ -132,7 +132,7 @@ class Touch {
     return [...this.fingers.values()].some(({ holders }) => holders.includes(node));
   }
 
-  /** The second touch of a double tap, under which something else has come or come to light. */
+  /** Whether this is the second touch of a double tap, under which something else has appeared. */
   private isBlind(point: Point): boolean {
     const { lastTap } = this;
     if (!lastTap || clock.elapsed() >= lastTap.seenAt) return false;
@@ -140,13 +140,15 @@ class Touch {
     return distance(lastTap.point, point) < SAME_PLACE_UNITS && taker !== null && !lastTap.holders.includes(taker);
   }
 
-  /** A row that is drawn anew turns "claim" into "leave for there" under the finger of a player who taps on. */
+  /**
+   * Whether a player taps on at a control that has become another: a new row may turn "claim" into "leave for there".
+   */
   private goesOnAtAnother(point: Point): boolean {
     const { series } = this;
     const until = clock.elapsed() + PAUSE_MS;
     const control = this.topmostAt(point);
     if (series && control?.getComponent(BlockInput)) {
-      // Whoever taps on a shield waits for what he has pressed there to come back, however long ago that was.
+      // A player who taps on a shield waits for what he has pressed there to come back, however long ago that was.
       if (isWithinReach(series.control, point)) Object.assign(series, { point, until });
       return false;
     }

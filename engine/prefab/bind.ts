@@ -20,13 +20,13 @@ export interface Shape {
   has(field: string): boolean;
 }
 
-/** Types are gone at run time, so each class is constructed once with `bind` answering what it was asked. */
+/** Types are gone at run time, so each class is constructed once while `bind` returns what it was asked for. */
 let probing = false;
 const shapes = new WeakMap<ComponentClass, Shape>();
 
 /**
- * A field that every prefab with this component fills by a path. One that isn't written finds the node of its own name,
- * or the component on it.
+ * A field that every prefab with this component fills by a path. If the prefab leaves it out, the field gets the node
+ * of its own name, or the component on that node.
  */
 export function bind<T extends Bindable>(type: BindableClass<T>): T {
   return (probing ? new Binding(type, true) : null) as unknown as T;
@@ -36,7 +36,7 @@ export function bindOptional<T extends Bindable>(type: BindableClass<T>): T | nu
   return (probing ? new Binding(type, false) : null) as unknown as T | null;
 }
 
-/** A list of them; empty when the prefab gives none. */
+/** A field for a list; empty when the prefab gives none. */
 export function bindAll<T extends Bindable>(type: BindableClass<T>): T[] {
   return (probing ? new Binding(type, false) : []) as unknown as T[];
 }

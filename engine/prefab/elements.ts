@@ -45,7 +45,7 @@ abstract class LateElement<Content> {
 
 export class NodeElement extends LateElement<NodeParts> {}
 
-/** What a function made of its attributes. */
+/** What a piece, which is a function, has made of its attributes. */
 export class PieceElement extends LateElement<(NodeElement | ComponentElement)[]> {}
 
 /** What TSX gives: plain descriptions. A list is a fragment. */

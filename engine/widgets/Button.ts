@@ -17,11 +17,11 @@ export interface ClickEvent {
   readonly target: Node;
 }
 
-/** No finger hits less than this. */
+/** The least side of the square in which a button takes a finger, which can't hit less. */
 export const LEAST_TOUCH_SIZE = 72;
 const PRESSED_SCALE = 0.95;
 const PRESSED_DEPTH = 3;
-/** How one that doesn't sink shows the finger. */
+/** How a button that doesn't sink shows the finger. */
 const SHADE = haze('#0a2040', 0.2);
 
 /** Tells of every click before its handlers run: the place for a click sound. */
@@ -43,11 +43,11 @@ export class Button extends Component {
   /** Asks the game for no click sound. */
   silent = false;
   /**
-   * What it acts on, where its face doesn't say so, or not until a picture has loaded. With another it is another button
-   * to who taps on, even if his own press has changed it.
+   * What the button acts on, if its face doesn't say so, or not until a picture has loaded. If the subject changes, it
+   * counts as another button for a player who taps on, even if his own press has changed it.
    */
   subject: unknown = null;
-  /** One that is not still takes its touches, and does nothing. */
+  /** A button that isn't interactable still takes its touches, but does nothing. */
   declare interactable: boolean;
   /** Turns grey, with all inside it, while it is not interactable and has no `disabledSprite`. */
   declare autoGrey: boolean;
@@ -66,7 +66,7 @@ export class Button extends Component {
   /** What the sprite showed before a state's picture covered it. */
   private covered: { frame: SpriteFrame | null } | null = null;
   private greyed: (Sprite | TextWidget)[] | null = null;
-  /** By node, the haze that it had before the finger's. */
+  /** The haze that each node had before the finger's. */
   private shaded: Map<Node, number> | null = null;
 
   static {
@@ -170,7 +170,7 @@ export class Button extends Component {
     return this.isHovered ? this.hoverSprite : null;
   }
 
-  /** Over the button's own ground, or the pictures that make it. */
+  /** Shades the button's own ground, or the pictures that make up the button. */
   private showShade(isShaded: boolean): void {
     if (isShaded === (this.shaded !== null)) return;
     const { node } = this;

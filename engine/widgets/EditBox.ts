@@ -86,14 +86,14 @@ export class EditBox extends Component {
   }
 
   /**
-   * The limit that the page's own input keeps to, and must be let past while a Chinese word is spelled. Digits are counted
-   * here, once they are sifted out of a pasted text.
+   * The limit of the page's own input, which lets the player pass it while he spells a Chinese word. Digits are counted
+   * by the edit box instead, once they are sifted out of a pasted text.
    */
   get pageLimit(): number {
     return this.inputMode === 'numeric' ? 0 : this.maxLength;
   }
 
-  /** As if the player had made the text this. */
+  /** Sets the text as if the player had typed it. */
   type(text: string): void {
     const allowed = this.inputMode === 'numeric' ? text.replace(/\D/g, '') : text;
     const isLimited = this.maxLength > 0 && !(this.input && this.pageLimit);

@@ -34,7 +34,7 @@ export class List extends Component {
   padding: Spacing = 0;
   /** Rows that don't fill the view lie in its middle, and so do cells that don't fill their line. */
   lackCenter = false;
-  /** Where news has led it last. */
+  /** The row that `pointOut` was last told. */
   pointedOut = -1;
 
   private count = 0;
@@ -113,8 +113,8 @@ export class List extends Component {
   }
 
   /**
-   * Brings up the row that news has made the one to see; -1 for none. Told the same one again, the list stays where the
-   * player has moved it.
+   * Scrolls to the row that the player should see now; -1 for none. If that is the same row as last time, the list
+   * stays where the player has moved it.
    */
   pointOut(index: number, seconds = SCROLL_SECONDS): void {
     if (index >= 0 && index !== this.pointedOut) this.scheduleOnce(() => this.scrollTo(index, seconds));
@@ -145,7 +145,7 @@ export class List extends Component {
     const before = this.ownSizes.get(index);
     const size = roomOf(row);
     this.ownSizes.set(index, size);
-    // It was seated with the size of the row that it showed before.
+    // The row was seated with the size of what it showed before.
     if (this.grid) this.seat(row, index, this.grid);
     return size.width !== before?.width || size.height !== before.height;
   }

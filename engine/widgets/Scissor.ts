@@ -34,7 +34,7 @@ interface Cut extends Instruction {
 export class ScissorPipe implements InstructionPipe<Cut> {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'scissor' } as const;
 
-  /** In pixels of what is drawn into, each within the one before. */
+  /** The cuts that hold now, in pixels of what is drawn into, each within the one before. */
   private readonly cuts: Bounds[] = [];
   private readonly toClip = new Matrix();
 

@@ -35,7 +35,7 @@ export class ScrollView extends Component {
   private finger: number | null = null;
   private isDragging = false;
   private isCoasting = false;
-  /** Until the content grows or leaves its end, or another drag begins. */
+  /** Stays true until the content grows or leaves its end, or another drag begins. */
   private isEndTold = false;
 
   set direction(direction: 'horizontal' | 'vertical' | 'both') {
@@ -155,7 +155,7 @@ export class ScrollView extends Component {
     return content;
   }
 
-  /** It has the node's own space, so the content keeps its place. */
+  /** The view has the node's own space, so the content keeps its place. */
   private makeView(): Node {
     const { node } = this;
     const view = node.addChild(new Node('view'), -1);

@@ -8,8 +8,9 @@ export interface Glyph {
 }
 
 /**
- * A text that is put together from pictures. They stay while it changes: PixiJS makes its whole drawing list anew for one
- * that comes or goes, and for any change of its own bitmap text, while the numbers of a room run all the time.
+ * A text that is put together from pictures, which stay while the text changes. PixiJS would make its whole drawing
+ * list anew for each picture that comes or goes, and for any change of its own bitmap text, while the numbers of a room
+ * run all the time.
  */
 export class Glyphs extends Container<Sprite> {
   show(glyphs: readonly Glyph[]): void {

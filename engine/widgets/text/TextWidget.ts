@@ -148,7 +148,7 @@ export abstract class TextWidget<Picture extends Container = Container> extends 
   get isOnDark(): boolean {
     const { face, outline, node, block } = this;
     if (face.bitmap) return true;
-    // One in the text's own colour only makes it bold.
+    // An outline in the text's own colour only makes it bold.
     if (outline !== null && toRgb(outline) !== node.color) return !isLight(outline);
     return block.lines.some(({ runs }) => runs.some(run => run.text.trim() && isLight(run.color ?? node.color)));
   }

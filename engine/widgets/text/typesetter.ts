@@ -29,7 +29,9 @@ CanvasTextMetrics.METRICS_STRING = '|q';
 
 /** Latin letters, digits, signs and Chinese, each of which stands alone. The browser's own way to tell takes far longer. */
 const PLAIN_TEXT = /^[\n\u0020-\u02ff\u2010-\u2027\u2030-\u205e\u2100-\u2bff\u3001-\u3020\u4e00-\u9fff\uff01-\uff5e]*$/;
-/** Firefox got it in 2024. It takes many milliseconds to make, so it is made for the first text that needs it. */
+/**
+ * Firefox has had it since 2024. It takes many milliseconds to make, so it is made for the first text that needs it.
+ */
 let segmenter: Intl.Segmenter | undefined;
 CanvasTextMetrics.graphemeSegmenter = text => {
   if (PLAIN_TEXT.test(text) || !Intl.Segmenter) return [...text];
@@ -54,7 +56,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   private sheetCount = 0;
   private ruler?: CanvasRenderingContext2D;
 
-  /** For whoever loads font files, when they have arrived: every text is measured and drawn again. */
+  /** Call it when font files have arrived: every text is measured and drawn again. */
   fontsChanged(): void {
     this.widths = new WeakMap();
     this.widthsInCss = new Map();
@@ -81,7 +83,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
     });
   }
 
-  /** The same for a text that is put together from the font's sheet. */
+  /** The style of a text that is put together from the font's sheet. */
   glyphStyleOf(font: Font, options: TextStyleOptions): TextStyle {
     return this.remembered(font, 'glyphs', options, () => ({
       fontFamily: this.sheetOf(font),
