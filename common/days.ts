@@ -23,7 +23,7 @@ export const hourAt = (ms: number): number => Math.floor((ms - startOfDay(dayAt(
 
 export const secondsToMidnight = (ms: number): number => Math.ceil((startOfDay(dayAt(ms) + 1) - ms) / 1000);
 
-/** 0 for Monday, up to 6. */
+/** The day of the week, from 0 for Monday to 6. */
 const weekdayOf = (day: number): number => (day + FIRST_WEEKDAY) % 7;
 
 export function dateOf(day: number): { year: number; month: number; date: number } {
@@ -50,6 +50,6 @@ export function lengthText(ms: number): string {
   return `${Math.floor(hours / 24)}天${hours % 24}小时`;
 }
 
-/** Until the week ends. */
+/** The seconds until the week ends. */
 export const secondsToMonday = (ms: number): number =>
   Math.ceil((startOfDay(firstDayOfWeek(dayAt(ms)) + 7) - ms) / 1000);

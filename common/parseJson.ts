@@ -1,4 +1,4 @@
-/** Null for a missing text and for one that is no JSON. The shape is the caller's word: nothing checks it. */
+/** Parses a text. Returns null if it is missing or no JSON. Nothing checks that it has the shape `T`. */
 export function parseJson<T>(text: string | null | undefined): T | null {
   try {
     return text ? JSON.parse(text) : null;

@@ -1,2 +1,2 @@
-/** The `itemType` of what doesn't show what it holds. */
+/** The `itemType` of a drop that doesn't show what it holds. */
 export const WRAPPED = 1;

@@ -1,2 +1,2 @@
-/** In the place of a plot or a seed. */
+/** Stands for all plots or all seeds in a request. */
 export const ALL = -1;

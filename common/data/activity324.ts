@@ -1,2 +1,2 @@
-/** In the place of a card's position. */
+/** Sent instead of a card's position: all cards, or any. */
 export const Choice = { ALL: -1, ANY: 0 } as const;

@@ -1,4 +1,4 @@
-/** Signing has those of `SignKind`. */
+/** What the event's shared command claims. For signing it has the numbers of `SignKind`. */
 export const Option = { CLAIM_PASS: 4, CLAIM_TASK: 5, EXCHANGE: 6 } as const;
 
 /** How many eggs of a floor are broken at once. */

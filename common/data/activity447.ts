@@ -16,7 +16,7 @@ export const Option = {
   CLAIM_WISH: 14,
 } as const;
 
-/** Asked for in place of a count of balls: offers what is still needed, and lets the dragons dance. */
+/** Sent instead of a number of balls: it offers what is still needed, and lets the dragons dance. */
 export const DANCE = -1;
 
 export const LanternState = { CLAIMED: 1, TO_COME: 2, DUE: 3 } as const;

@@ -1,4 +1,4 @@
-/** By id, from 1. */
+/** The artifacts' names by id, from 1. */
 export const ARTIFACT_NAMES = [
   '定海神针',
   '乾坤宝葫',
@@ -20,7 +20,7 @@ export const Dormant = { wjh: -1, kjh: -2 } as const;
 /** What an upgrade names in the place of a prop. */
 export const Upgrade = { activate: -1, star: 0 } as const;
 
-/** They grow with the stars of the player's cannons and of his wings. */
+/** These artifacts grow with the stars of the player's cannons and of his wings. */
 export const MOON_ARTIFACTS = [9, 10];
 
 /** The name under which the online award's gain is asked for. */

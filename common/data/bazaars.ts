@@ -3,7 +3,7 @@ import type { EnergyType } from './energyPlays';
 
 export interface BazaarCommands {
   main: number;
-  /** Those that fill the tabs. */
+  /** The commands that fill the tabs. */
   room: number;
   market: number;
   bounties: number;
@@ -13,7 +13,7 @@ export interface BazaarCommands {
   claim: number;
 }
 
-/** By edition. */
+/** The commands by edition. */
 export const BAZAAR_COMMANDS: Record<EnergyType, BazaarCommands> = {
   401: {
     main: CmdCode.XUN_GUA_PAGE_INFO,

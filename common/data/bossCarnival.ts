@@ -2,7 +2,7 @@ import { fixedDigits } from '../digits';
 
 /** What the boss carnival's rules tell the player, and its server goes by. */
 export const CARNIVAL = {
-  /** In multiples of the stake. */
+  /** What fills the bar, in multiples of the stake. */
   fullBar: 3000,
   /** By award type: the multiple of the stake, and its chance in percent. */
   levels: [

@@ -1,6 +1,6 @@
 const MINUTE_MS = 60_000;
 
-/** In the place of the seconds that are left, it withdraws a call. */
+/** Sent instead of the seconds left, this withdraws a call. */
 export const TOO_LATE = -1;
 
 /** How long a call to a play is worth answering. */
@@ -12,5 +12,5 @@ export const CallLasts = {
   worldBoss: 20 * MINUTE_MS,
 } as const;
 
-/** An invitation to a private room, or a knock at it, is declined when its player has had it before him for so long. */
+/** How long a player may think about an invitation to a private room, or a knock at his. Then it is declined. */
 export const DOOR_ANSWER_SECONDS = 15;

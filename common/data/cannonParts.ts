@@ -23,7 +23,7 @@ const ROWS = {
   [NET]: { icon: 'icon_yw', names: ['雪花六出', '圣诞老人', '元旦烟花'] },
 };
 
-/** Their ids count from 1 through all kinds. */
+/** The parts. Their ids count from 1 through all kinds. */
 export const CANNON_PARTS = PART_KINDS.flatMap((kind, row) =>
   CUSTOM_CANNONS.map((cannonID, column) => {
     const id = row * CUSTOM_CANNONS.length + column + 1;
@@ -32,7 +32,7 @@ export const CANNON_PARTS = PART_KINDS.flatMap((kind, row) =>
   }),
 );
 
-/** Each makes another cannon of the four parts. */
+/** The barrels. Each makes another cannon with the other parts. */
 export const BARRELS = CANNON_PARTS.filter(({ kind }) => kind === PT);
 
 export type CannonPart = (typeof CANNON_PARTS)[number];

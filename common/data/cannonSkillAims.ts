@@ -16,7 +16,7 @@ const _bodyR: Partial<Record<number, number>> = {
   [AimedSkill.DRAGON]: 200,
 };
 
-/** Empty for a skill that leaves nothing to chance. */
+/** The random part of a skill's aim. It is empty for a skill that leaves nothing to chance. */
 export function randomAims(skillId: number, rnd: Draw): string {
   const r = _bodyR[skillId] ?? 0;
   const point = (shift: number) =>
@@ -31,7 +31,7 @@ export function randomAims(skillId: number, rnd: Draw): string {
 export const textOfPoints = (points: readonly Point[]): string =>
   points.map(({ x, y }) => `(${x.toFixed(2)}, ${y.toFixed(2)})`).join(',');
 
-/** Three points, of which those that the text lacks lie at the origin; none for an empty text. */
+/** The three points in a text. Missing ones lie at the origin, and an empty text has none. */
 export function parseParm(text: string): Point[] {
   const numbers = text.split(',').map(piece => Math.floor(parseFloat(piece.replace('(', ''))));
   const at = (index: number) => (Number.isFinite(numbers[index]) ? numbers[index] : 0);

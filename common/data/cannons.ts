@@ -4,19 +4,19 @@ export interface CannonSkin {
   /** The player owns the skin from this level on, or from this VIP level on. With neither, it is bought or won. */
   readonly level?: number;
   readonly vip?: number;
-  /** The play that alone gives it, as the shop says. */
+  /** The only play that gives the skin, as the shop says. */
   readonly play?: string;
-  /** A pack brings its voucher, for those below that level. */
+  /** Whether a pack brings the skin's voucher, for players below that level. */
   readonly isInPack?: boolean;
   /** How many looks it has as its stars rise. Without any, it gains no stars. */
   readonly stages?: number;
 }
 
-/** Stands wherever a star can be tried for. */
+/** The warning that stands wherever a player can try for a star. */
 export const STAR_RISK = '升星可能失败，失败会消耗升星石';
 
 export const BASIC_CANNON = 1;
-/** The one that the mechas join to. */
+/** The cannon that the mechas join to. */
 export const FIT_CANNON = 50;
 
 /** The skins, in the order in which the skin list shows them. */

@@ -6,7 +6,7 @@ const ofFeatures = import.meta.glob<Record<string, PropRecord>>('../props/*.ts',
 const EVENTS = /\/activity(\d+)\.ts$/;
 
 const declared = new Declarations<PropRecord, number>('prop');
-/** Players tell props apart by their names. */
+/** No two props may share a name, since players tell them apart by it. */
 const names = new Declarations<PropRecord>('name of a prop');
 for (const [file, props] of Object.entries({ './props.ts': PROPS, ...ofFeatures })) {
   for (const prop of Object.values(props)) {

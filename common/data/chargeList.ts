@@ -4,11 +4,11 @@ export interface ChargeEntry {
   rechargemoney: number | string;
   /** The beans, in server units. */
   givecount: number | string;
-  /** Follows `MALL_SCOREICON_PATH`. */
+  /** The end of the picture's path, after `MALL_SCOREICON_PATH`. */
   image: number | string;
 }
 
-/** The same, with all that the recommendation mall shows. */
+/** A pack with everything that the recommendation mall shows. */
 export interface BeanOffer extends ChargeEntry {
   cid: string;
   cname: string;

@@ -33,21 +33,21 @@ export enum PassState {
   NOT_LOCK = 5,
 }
 
-/** How a pack stands that opens lines of a pass. */
+/** The state of a pack that opens lines of a pass. */
 export enum PackState {
   BOUGHT,
   ON_SALE,
   RULED_OUT,
 }
 
-/** How a day of a sign-in stands. */
+/** The state of a day of a sign-in. */
 export enum SignState {
   NOT_YET,
   CLAIMABLE,
   CLAIMED,
-  /** It can be made up for. */
+  /** The player has missed the day, and can make up for it. */
   MISSED,
-  /** It can be signed in advance. */
+  /** The day is still to come, and the player can sign for it in advance. */
   AHEAD,
 }
 
@@ -58,7 +58,7 @@ export enum SignKind {
   EARLY,
 }
 
-/** How a day is signed that has this `SignState`. */
+/** How a day with this `SignState` is signed. */
 export const SIGN_KINDS: Partial<Record<number, SignKind>> = {
   [SignState.CLAIMABLE]: SignKind.ON_TIME,
   [SignState.MISSED]: SignKind.LATE,

@@ -7,7 +7,7 @@ export const JoinWay = { QUICK: 1, CHOSEN: 2 } as const;
 export const JoinResult = { JOINED: 0, APPLIED: 1, NONE_OPEN: 2 } as const;
 export const Verdict = { REFUSE: 0, ACCEPT: 1, REFUSE_ALL: 10, ACCEPT_ALL: 11 } as const;
 export const Outcome = { REFUSED: 0, DONE: 1 } as const;
-/** A higher number is the days since the member was last online. */
+/** Whether a member is online. A higher number is the days since he last was. */
 export const Presence = { OFFLINE: -1, ONLINE: 0 } as const;
 
 /** The places of the red points in the club's main view. */

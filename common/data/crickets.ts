@@ -1,6 +1,6 @@
 /** A kind of fighting cricket. */
 export interface CricketGrade {
-  /** It begins with the mark of its quality. */
+  /** The name, which begins with the mark of the quality. */
   name: string;
   info: string;
   /** The highest level that it can be raised to. */

@@ -2,7 +2,7 @@ import { CUSTOM_CANNONS } from './cannonParts';
 import { CANNON_SKINS, skinIdOf } from './cannons';
 import { wingIdOf, WINGS } from './wings';
 
-/** The days of what is owned for good. */
+/** The number of days for what is owned for good. */
 export const FOR_GOOD = 0;
 
 /** The rooms in which the materials drop, and the words for it. */

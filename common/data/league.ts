@@ -3,13 +3,13 @@ import { type Award, PropId, score } from './props';
 /** What is claimed of the challenges: everything, one task, or a week's progress. */
 export const ChallengeClaim = { ALL: -1, TASK: 0, WEEK: 1 } as const;
 
-/** The same of the trials. */
+/** What is claimed of the trials: everything, or one task. */
 export const TrialClaim = { ALL: 0, TASK: 1 } as const;
 
 /** How long an assistant stays for one payment. */
 export const HIRE_DAYS = 7;
 
-/** By what each of them adds to. */
+/** The assistants, by what each adds to. */
 export enum Assistant {
   SUPPLY = 1,
   MERIT = 2,

@@ -47,7 +47,7 @@ export function levelOf(experience: number): LevelProgress {
 /** The total experience at which a level begins. */
 export const experienceAt = (level: number): number => LEVELS.slice(0, level).reduce((sum, row) => sum + row.xp, 0);
 
-/** With the room tasks, the gold carries a newcomer to the thousand room. The next he has to win or buy. */
+/** What a level pays. With the room tasks, the gold carries a newcomer to the thousand room, but no further. */
 export function levelReward(level: number): { gold: number; props: Award[] } {
   const props = [
     { id: PropId.DIAMOND, count: 5 },

@@ -100,7 +100,7 @@ const DAY_IN_MINUTES = 24 * 60;
 const TOOL = { type: PropType.TOOL, stackable: 999 };
 const SKILL = { ...TOOL, ...soldFor(100) };
 const MISSILE = { ...TOOL, bonding: 1 };
-/** Whoever holds less than one use takes is led straight to the shop. */
+/** For a shop's currency: a player with less than one use takes is led straight to the shop. */
 const SHOP_MONEY = { canuse: 1, perconsume: 999_999 };
 
 const ROWS: [id: number, fullname: string, quality: number, description: string, more?: Partial<PropRecord>][] = [

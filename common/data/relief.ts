@@ -1,7 +1,7 @@
 /** A player who owns this much, the bank included, is not poor. In the server's units. */
 const ENOUGH_TO_PLAY = 5000;
 
-/** Nobody is bankrupt sooner after his last shot: it may still catch something. */
+/** A player counts as bankrupt only so long after his last shot, which may still catch something. */
 export const LAST_SHOT_MS = 1500;
 
 /** Whether a player who has run out is sent to his bank, and gets no relief. */
@@ -18,7 +18,7 @@ export const RELIEF_TIERS = [
 
 export const reliefAt = (level: number) => RELIEF_TIERS.findLast(({ vip }) => vip <= level) ?? RELIEF_TIERS[0];
 
-/** That he lacks beans, and, to whoever is poor, where he gets free ones. `owned` includes the bank. */
+/** Tells a player that he lacks beans and, if he is poor, where he gets free ones. `owned` includes the bank. */
 export const shortageInWords = (owned: number, vip: number): string =>
   owned < ENOUGH_TO_PLAY ? `幸运豆不足，用完后可在渔场领救济金，每天${reliefAt(vip).takes}次` : '幸运豆不足';
 

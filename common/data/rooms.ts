@@ -26,7 +26,7 @@ export const UNLOCK_LEVELS: ReadonlyMap<number, number> = new Map([
 export interface RoomKind {
   readonly typeId: number;
   readonly serverId: number;
-  /** Its first character is how the client tells the rooms apart. */
+  /** The name. The client tells the rooms apart by its first character. */
   readonly name: string;
   /** The module that must be open. */
   readonly moduleId?: number;

@@ -19,7 +19,7 @@ export const PassPackState = { ON_SALE: 1, NOT_YET: 2, BOUGHT: 3 } as const;
 /** The grades of the rank, from the lowest up. */
 export const Grade = { BRONZE: 5, SILVER: 1, GOLD: 2, DIAMOND: 3, KING: 4 } as const;
 
-/** What a fish brings there that is caught in the season's rooms. */
+/** What a fish adds to the ranking that is caught in the season's rooms. */
 export const RANK_POINTS_PER_CATCH = 10;
 
 /** How a player stands to the list of a grade. */

@@ -27,7 +27,7 @@ export interface SeasonRow {
 const panel = (play: string): Entrance => ({ id: 1, place: EntrancePlace.panel, play });
 const icon = (play: string): Entrance => ({ id: 2, place: EntrancePlace.icon, play });
 
-/** Their catch brings the cards of the three-kingdoms adventure. */
+/** The fish whose catch brings the cards of the three-kingdoms adventure. */
 export const CARD_FISH = [156, 157, 158, 159, 160, 161];
 
 const ROWS: [id: number, name: string, entrances: Entrance[], fish: number[], openFunction?: number[]][] = [

@@ -1,6 +1,6 @@
 /** What players call themselves. No title may stand for two deeds. */
 
-/** Each ten levels bring the next. */
+/** The titles by level. Each ten levels bring the next. */
 export const LEVEL_TITLES = [
   '见习渔夫',
   '初级渔夫',
@@ -14,5 +14,5 @@ export const LEVEL_TITLES = [
   '海神',
 ] as const;
 
-/** Worn at the seat. By id, from 1. */
+/** The titles that are worn at the seat, by id from 1. */
 export const WORN_TITLES = ['渔场新秀', '百发百中', '满载而归', '乘风破浪', '富甲四海', '四海龙王'] as const;

@@ -1,6 +1,6 @@
 import { classOfKind, FishClass, RED_FISH } from './kinds';
 
-/** Built afresh each time: their scripts keep state, or their models are too large to keep. */
+/** The kinds that are built anew each time: their scripts keep state, or their models are too large to keep. */
 export const NEVER_POOLED: ReadonlySet<number> = new Set([
   23, 28, 71, 76, 89, 90, 94, 95, 96, 97, 112, 113, 114, 115, 134, 170, 173, 191, 9001, 9002,
 ]);

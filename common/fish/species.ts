@@ -40,7 +40,7 @@ const toSpecies = ([kind, name, worth, speed, length, height, school, measure]: 
 });
 
 const LEAST_WORTH_OF_STARS = 35;
-/** So long are the fish that stay near, and those that go all the way down. */
+/** How long the fish are that stay near, and those that go all the way down. */
 const [SMALL, GIANT] = [130, 250];
 
 /** Whether it may be the one creature in the sea that wears a rim of light. */

@@ -9,10 +9,10 @@ import { payPlayWin } from './playWin';
 
 const HITS_IN_SCENARIO = 4;
 
-/** What one seat plays after a catch. It is settled exactly once: by its own end, at its deadline or when its player goes. */
+/** What one seat plays after a catch. It is settled once: when it ends, at its deadline, or when its player goes. */
 export abstract class CatchPlay {
   protected readonly hold: Hold = 'table';
-  /** They end with the play. */
+  /** These timers end with the play. */
   protected readonly timers: Timers;
   private readonly deadline: Timers;
   protected endedAt = Infinity;
@@ -40,7 +40,7 @@ export abstract class CatchPlay {
     this.begin(fishId);
   }
 
-  /** Tells the clients, and has a robot play. */
+  /** Begins the play: tells the clients, and has a robot play. */
   protected abstract begin(fishId: number): void;
 
   /** Pays what is owed and tells the clients. */
@@ -55,7 +55,7 @@ export abstract class CatchPlay {
     this.settle();
   }
 
-  /** Replaces the last deadline. The client may have missed the whole play, so it is told its score. */
+  /** Sets a new deadline. A client may have missed the whole play, so it is told its score then. */
   protected allow(seconds: number): void {
     this.deadline.cancelAll();
     this.deadline.after(seconds * 1000, () => {
@@ -73,7 +73,7 @@ export abstract class CatchPlay {
     payPlayWin(this.seat, amount, this.kind);
   }
 
-  /** A robot's cannon rests for so long, and then it acts. */
+  /** Lets a robot's cannon rest for so long, and then acts for it. */
   protected robotWaits(seconds: number, act: () => void): void {
     if (!this.seat.isRobot) return;
     this.seat.room.robot?.pause(seconds);
@@ -88,12 +88,12 @@ export abstract class CatchPlay {
 
 interface Plan<Play> {
   kind: number;
-  /** The name of its scenario, which its cues bear too. */
+  /** The name of the play's scenario and of its cues. */
   name: string;
   Play: new (seat: Seat, multiple: number, kind: number) => Play;
 }
 
-/** A kind of fish that pays through a play. Gives the look-up of a seat's play of that kind, which may be over. */
+/** A kind of fish that pays through a play. Returns the function that finds a seat's last play, which may be over. */
 export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }: Plan<Play>) {
   const { world, when } = kit;
   const practiceOf = kit.state(() => ({ isOn: false }));
@@ -117,7 +117,7 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
     robotsToo,
   );
 
-  // In a room with rules of its own it pays the plain worth.
+  // In a room with rules of its own, the fish pays its plain worth.
   when(
     'catching',
     (seat, haul) => {

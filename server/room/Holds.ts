@@ -2,27 +2,27 @@ import type { Seat } from './Seat';
 import type { SkillRule } from './Skills';
 
 interface Terms {
-  /** No other play begins meanwhile, neither by a catch nor by the server's offer. */
+  /** Meanwhile no other play begins, neither by a catch nor by an offer of the server. */
   isPlay?: boolean;
-  /** It is soon over. So a skill for the shots can be used meanwhile, and begins afterwards. */
+  /** The hold is soon over. A skill for the shots can be used meanwhile, and begins afterwards. */
   isBrief?: boolean;
-  /** A wave would sweep away what it is played with. */
+  /** A wave would sweep away what the player plays with. */
   needsSea?: boolean;
   /** Meanwhile the player can't catch what swims in the room. */
   leavesSea?: boolean;
-  /** For so long a client still shows its end. */
+  /** For how long a client still shows the end. */
   showsEndMs?: number;
 }
 
 const END_MS = 6000;
 
-/** All that may take a seat's cannon, and what that means for everything else. Meanwhile the skills for its shots rest. */
+/** Everything that may take a seat's cannon, and what that means. Meanwhile the skills for its shots rest. */
 export const HOLDS = {
   wave: {},
   bankruptcy: {},
   stun: {},
   bossToCome: {},
-  /** Of the skin's skill, from the press of its button to its use or the next shot. */
+  /** The aiming of a skin's skill, from the press of its button to its use or the next shot. */
   aim: {},
   missile: { isPlay: true, isBrief: true },
   skinSkill: { isPlay: true, isBrief: true },
@@ -39,7 +39,7 @@ const LOOKS_AGAIN_MS = 1000;
 
 type Call = (seat: Seat) => void;
 
-/** Who has one seat's cannon. Holds overlap, and each ends only its own. */
+/** What holds one seat's cannon. Holds may overlap, and each is released by itself. */
 export class Holds {
   private readonly taken = new Set<Hold>();
   private endIsShownUntil = 0;
@@ -59,7 +59,7 @@ export class Holds {
     this.skills.runOrRestSoon(this.seat, showsEndMs);
   }
 
-  /** Whether they keep the player from firing with that skill. */
+  /** Whether a hold keeps the player from firing with that skill. */
   hinder(rule: SkillRule): boolean {
     return this.against(rule).length > 0;
   }
@@ -73,7 +73,7 @@ export class Holds {
     return this.terms.some(({ isPlay }) => isPlay);
   }
 
-  /** In a play, or at the end of one. */
+  /** Whether the player is in a play, or still sees its end. */
   get isBusy(): boolean {
     return this.isInPlay || this.world.clock.now() < this.endIsShownUntil;
   }
@@ -86,17 +86,17 @@ export class Holds {
     return this.terms.some(({ leavesSea }) => leavesSea);
   }
 
-  /** Calls back as soon as its player is in no play. */
+  /** Calls back as soon as the player is in no play. */
   afterPlay(call: Call): void {
     this.callOnceNot(() => this.isBusy, call);
   }
 
-  /** Calls back as soon as its player neither plays nor fights anything. */
+  /** Calls back as soon as the player neither plays nor fights anything. */
   afterFight(call: Call): void {
     this.callOnceNot(() => this.seat.isFighting, call);
   }
 
-  /** A function that waits already is called once. Whoever leaves the seat or loses his line before hears nothing. */
+  /** Calls a waiting function once. If the player leaves the seat or loses his line before, it isn't called. */
   private callOnceNot(isTaken: () => boolean, call: Call): void {
     if (this.waiting.has(call)) return;
     this.waiting.add(call);

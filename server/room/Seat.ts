@@ -24,16 +24,16 @@ import type { SkillRule, SkillRun } from './Skills';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
-/** A running room asks the time every six seconds. */
+/** The client of a running room asks for the time every six seconds. After so long it counts as silent. */
 const CLOCK_SILENCE_MS = 9000;
-/** The client's calendar asks on the login's channel once in so long, and whenever a hidden page shows again. */
+/** How often the client's calendar asks on the login's channel. It also asks when a hidden page shows again. */
 const CALENDAR_ASKS_EVERY_MS = 60_000;
-/** Whoever comes back asks more than once, and nothing is made up to him twice. */
+/** A player who comes back asks more than once, but gets what he has missed only once. */
 const ABSENCE_MS = 2000;
-/** Enough for the quickest fire that a skill gives, and for the shots that a stalled line delivers all at once. */
+/** Enough for the quickest fire that a skill gives, and for shots that a stalled line delivers all at once. */
 export const FASTEST_FIRE = { perSecond: 3 * SHOTS_PER_SECOND, atOnce: 20 * SHOTS_PER_SECOND };
 
-/** What happens in the room's sea, which a player inside a boss instance doesn't see. */
+/** Pushes about the room's sea, which a player inside a boss instance doesn't see. */
 const SEA_NEWS = new Set<number>([
   CmdCode.GAMESERVER_PUSHFISH,
   CmdCode.GAMESERVER_PUSHFISHONEARRAY,
@@ -54,7 +54,7 @@ export class Seat {
   readonly magazine = new Magazine();
   readonly rights = new Rights(this);
   readonly holds = new Holds(this);
-  /** Its last use of each skill. */
+  /** The last use of each skill at this seat. */
   readonly skillRuns = new Map<SkillRule, SkillRun>();
   private readonly pace: Allowance;
   private shotMultiple: number;
@@ -62,11 +62,11 @@ export class Seat {
   isPresent = true;
   private lastAskedTimeAt: number;
   private calendarAskedAt = -Infinity;
-  /** When its player's room was last known to run. That his page is hidden or his line dead shows only later. */
+  /** When the player's room was last known to run. A hidden page or a dead line is noticed only later. */
   playedAt: number;
   /** The private boss instance that the player is in. */
   instance?: BossInstance;
-  /** Until then he may enter one. */
+  /** Until when the player may enter a boss instance. */
   instanceOfferEndsAt = 0;
 
   constructor(
@@ -88,24 +88,24 @@ export class Seat {
     return this.room.seats[1 - this.chair];
   }
 
-  /** The newcomers' guide leads its player. It runs in the hall's rooms only, and goes on when he is back in one. */
+  /** Whether the newcomers' guide leads the player. It runs only in the hall's rooms, and goes on in the next one. */
   get isGuided(): boolean {
     return isGuided(this.player) && isListed(this.room.kind);
   }
 
-  /** Its player hasn't left it, and has his line. */
+  /** Whether the player still sits here, and has his line. */
   get isManned(): boolean {
     return this.isPresent && this.room.seats[this.chair] === this;
   }
 
-  /** Its player is in a play, or a boss is here that only many hits bring down: nothing may cover the sea by itself. */
+  /** Whether the player is in a play, or a boss is here who takes many hits. Nothing may cover the sea then. */
   get isFighting(): boolean {
     return this.holds.isBusy || this.room.sea.fish.some(fish => fish.onHit);
   }
 
   /**
-   * Whether its player would lose what he plays, fights, has summoned or has frozen, if he were taken from the sea now.
-   * Usual bosses count, too: he may have called them.
+   * Whether the player would lose something if he were taken from the sea now: what he plays, fights, has summoned or
+   * has frozen. Usual bosses count, too, since he may have called them.
    */
   get isBoundToSea(): boolean {
     const { director, sea } = this.room;
@@ -119,8 +119,8 @@ export class Seat {
   }
 
   /**
-   * A page that is hidden or held up drops the fish that are pushed and stops asking the time, until the moment that it
-   * shows again. Inside a boss instance no clock runs either.
+   * Notes that the client has asked for the time. A page that is hidden or held up drops pushed fish and stops asking,
+   * until it shows again. Inside a boss instance no clock runs either.
    */
   noteTimeRequest(channel = GAMECODE): void {
     const [before, now] = [this.lastAskedTimeAt, this.room.world.clock.now()];
@@ -133,7 +133,7 @@ export class Seat {
     if (isBack && !this.instance) this.room.director.greet(this, before);
   }
 
-  /** The player has lost his socket, or is back. */
+  /** Notes that the player has lost his socket, or is back. */
   setPresent(isPresent: boolean): void {
     this.isPresent = isPresent;
     this.rights.revokeAll();
@@ -141,15 +141,15 @@ export class Seat {
     this.calendarAskedAt = -Infinity;
   }
 
-  /** For whoever comes back: he goes on as in the seat that he had. */
+  /** Goes on with the multiple of the seat that the player had before. */
   continueFrom({ multiple }: Pick<Seat, 'multiple'>): void {
     this.shotMultiple = multiple;
   }
 
   /**
-   * He finds it so at his next visit, unless his client has stepped down for him because his beans ran short. A multiple
-   * that the room doesn't offer changes nothing, nor does a higher one inside a boss instance, which was earned for the one
-   * at its beginning. Whoever runs short of beans there fights on at a lower.
+   * Sets the multiple. The player finds it again at his next visit, unless his client has lowered it because his beans
+   * ran short. One that the room doesn't offer is ignored, and so is a higher one inside a boss instance, which was
+   * earned for the multiple at its beginning.
    */
   chooseMultiple(multiple: number): void {
     const { kind } = this.room;
@@ -160,7 +160,7 @@ export class Seat {
     if (isOwnChoice) (record.multiples ??= {})[keyOf(kind)] = multiple;
   }
 
-  /** Answered in any case: the client asks until it hears. */
+  /** This is always answered, since the client asks until it hears. */
   changeMultiple(multiple: number): void {
     this.chooseMultiple(multiple);
     this.room.broadcast(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, {
@@ -169,7 +169,7 @@ export class Seat {
     });
   }
 
-  /** A shot that doesn't count is answered too: the reply puts the client's score right. */
+  /** Fires a shot. One that doesn't count is answered, too, since the reply corrects the client's score. */
   fire(request: GameServerFishFireReq, reply?: (body: Draft<GameServerFishFireResp>) => void): void {
     const { kind, world } = this.room;
     const { wallet, record } = this.player;
@@ -198,7 +198,7 @@ export class Seat {
     return shot;
   }
 
-  /** What flies can't hit anything any more, so its price comes back. */
+  /** Pays back the bullets in flight, which can't hit anything any more. */
   recallBullets(): void {
     const shots = this.magazine.recall();
     this.player.wallet.give(...shots.flatMap(({ price }) => price));

@@ -12,28 +12,28 @@ export interface SkillRule {
   id: number;
   group?: number;
   duration: number;
-  /** Never shorter than the duration, since a client ends the effect with the cool-down. Without it, just as long. */
+  /** The cool-down: as long as the duration, unless said. It is never shorter, since clients end the effect with it. */
   cd?: number;
   vip?: number;
-  /** What a use takes, and what it takes from a player who hasn't that. */
+  /** What a use takes, and what it takes instead from a player without that. */
   costs?: readonly [Award, Award?];
-  /** A use only needs the cost to be there: `begin` sees to it that `run.cost` is taken. */
+  /** A use only needs the cost to be there. `begin` sees to it that `run.cost` is taken later. */
   isPaidLater?: boolean;
   /** The text of its duration icon. */
   describe?: string;
   /** More fields of its entry in the list. */
   record?: Draft<SkillItem>;
-  /** It strengthens the shots, so its time passes only while the player can fire with it. Any other skill ends with his line. */
+  /** The skill strengthens shots. Its time passes only while the player can fire with it. Others end with his line. */
   isForShots?: boolean;
-  /** What takes the cannon while it runs. */
+  /** The hold on the cannon while the skill runs. */
   hold?: Hold;
-  /** The plays in which the player can use it, too. */
+  /** The plays during which the player can use the skill, too. */
   goesWith?: readonly Hold[];
-  /** Without it, every room lists it. */
+  /** Whether the seat's list has the skill. Without this, every room lists it. */
   isOffered?(seat: Seat): boolean;
-  /** Beside a stronger skill it adds nothing. So it isn't sold then, and its time stands still. */
+  /** Whether a stronger skill makes this one useless now. It isn't sold then, and its time stands still. */
   isOutdone?(seat: Seat): boolean;
-  /** When it can't be used now: what the player is told, at best what to wait for. Or a `SkillRefusal`. */
+  /** Why the skill can't be used now: a text, which at best says what to wait for, or a `SkillRefusal`. */
   refusal?(seat: Seat, extInfo?: string): string | number | undefined;
   /** Runs between the reply and the begin push, whose fields it may amend. */
   begin?(run: SkillRun): void;
@@ -43,7 +43,7 @@ export interface SkillRule {
 
 /** A client's cool-down counts frames, and may be over a little early. */
 const SLACK_MS = 300;
-/** A room that is entered anew, or gets a new list, needs so long for the buttons that tell of a running skill. */
+/** A room that is entered anew, or gets a new list, needs so long for its buttons, which tell of running skills. */
 export const BUTTONS_MS = 500;
 const GROUPS_THAT_COOL_TOGETHER = [SKILL_GROUPS.SKILL_GROUP_MISSILE, SKILL_GROUPS.SKILL_GROUP_LAMP];
 
@@ -51,12 +51,12 @@ const costText = (cost?: Award) => (cost ? `${cost.id},${cost.count}` : '');
 
 /** A skill at work, from its begin push to its end push. A use whose time has stood still goes on as a new run. */
 export class SkillRun {
-  /** They end with the run. */
+  /** These timers end with the run. */
   readonly timers: Timers;
   readonly beginPush: Draft<SkillUseBegin>;
   readonly endPush: Draft<SkillUseEnd>;
   isOver = false;
-  /** Set while its time stands still: so much of it is still to come. */
+  /** How much of the skill's time is still to come. It is set while that time stands still. */
   secondsWaiting = 0;
   private readonly begunAt: number;
   private endsAt = 0;
@@ -76,12 +76,12 @@ export class SkillRun {
     this.beginPush = { ...this.endPush, ...terms };
   }
 
-  /** What is still to come of it, while its time passes and while it stands still. */
+  /** How much of the skill's time is still to come, whether it passes or stands still. */
   get secondsLeft(): number {
     return this.isOver ? this.secondsWaiting : this.secondsLeftAt(this.seat.room.world.clock.now());
   }
 
-  /** Whether its button can't be used again yet. */
+  /** Whether the skill's button can't be used again yet. */
   get isCooling(): boolean {
     const { rule, begunAt, beginPush, seat } = this;
     const seconds = beginPush.secondsLeft ?? rule.cd ?? rule.duration;
@@ -99,7 +99,7 @@ export class SkillRun {
         viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
   }
 
-  /** In place of the time that it had left. */
+  /** Ends the run after so many seconds, instead of the time that it had left. */
   endIn(seconds: number): void {
     this.endsAt = this.seat.room.world.clock.now() + seconds * 1000;
     this.ending.cancelAll();
@@ -118,8 +118,8 @@ export class SkillRun {
   }
 
   /**
-   * Ends it before its time. What is left of a skill for the shots waits until its player can fire again, and so does what has
-   * run out since the server last heard of him: his page may have been hidden, or his line dead.
+   * Ends the run before its time. What a skill for the shots has left waits until its player can fire again. So does
+   * what has run out since the server last heard of him: his page may have been hidden, or his line dead.
    */
   breakOff(): void {
     const { rule, seat, begunAt } = this;
@@ -161,7 +161,7 @@ export class Skills {
     return [...seat.skillRuns.values()].filter(run => !run.isOver);
   }
 
-  /** What the player has paid for and not used up. */
+  /** The skills that the player has paid for and not used up. */
   heldBy(seat: Seat): SkillRule[] {
     return [...seat.skillRuns.values()].filter(({ secondsLeft }) => secondsLeft > 0).map(({ rule }) => rule);
   }
@@ -171,7 +171,7 @@ export class Skills {
     return this.runsOf(seat).find(({ rule }) => ids.includes(rule.id));
   }
 
-  /** Gives the run, or nothing after a refusal. A robot needs neither props nor a VIP level. */
+  /** Uses a skill. Returns its run, or nothing after a refusal. A robot needs neither props nor a VIP level. */
   use(seat: Seat, id: number, extInfo?: string, reply?: (body: Draft<SkillUseResp>) => void): SkillRun | undefined {
     const { wallet } = seat.player;
     const refuse = (status: number) => void reply?.({ result: -1, status });
@@ -196,7 +196,7 @@ export class Skills {
     return run;
   }
 
-  /** Lets the time of each skill for the shots pass while the seat's player can fire with it, and stand still while he can't. */
+  /** Lets the time of the skills for the shots pass while the player can fire with them, and stand still otherwise. */
   runOrRest(seat: Seat): void {
     for (const run of shotRunsOf(seat)) {
       const { rule, cost, secondsWaiting: secondsLeft } = run;
@@ -205,18 +205,18 @@ export class Skills {
     }
   }
 
-  /** The same when the client has its buttons, and has shown the end of a play for so long. */
+  /** Does the same when the client has its buttons, and has shown the end of a play for so long. */
   runOrRestSoon(seat: Seat, showsEndMs = 0): void {
     seat.room.world.timers.after(showsEndMs + BUTTONS_MS, () => this.runOrRest(seat));
   }
 
-  /** Tells a client again what runs, since it has got new buttons, or its page was hidden and has fired nothing. */
+  /** Tells a client again what runs, since it has got new buttons, or its page was hidden. */
   beginAnew(seat: Seat): void {
     for (const run of shotRunsOf(seat)) run.breakOff();
     this.runOrRestSoon(seat);
   }
 
-  /** The player has left or lost his line. */
+  /** Ends the skills of a player who has left or lost his line. */
   breakOff(seat: Seat): void {
     for (const run of seat.skillRuns.values()) run.breakOff();
   }
@@ -227,14 +227,14 @@ export class Skills {
     this.payBack(seat, 0);
   }
 
-  /** Returns the price of each skill that waits with more than this share of its time to come. */
+  /** Returns the price of each skill that waits with more than this share of its time left. */
   payBack(seat: Seat, share = 1 / 2): void {
     const unused = [...seat.skillRuns.values()].filter(it => it.secondsWaiting > share * it.rule.duration);
     if (unused.length === 0) return;
     for (const { rule, cost, endPush } of unused) {
       seat.skillRuns.delete(rule);
       if (cost) seat.player.wallet.give(cost);
-      // The client knows that it has ended, but its button still cools down.
+      // The client knows that the skill has ended, but its button still cools down.
       seat.push(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, { ...endPush, isPaidBack: true });
     }
     seat.player.pushBackpack();
@@ -252,15 +252,15 @@ export class Skills {
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
     const isCooling = [...seat.skillRuns.values()].some(run => coolsWith(run.rule) && run.isCooling);
-    // Its button says so already, and says nothing to the second tap of a double press.
+    // The button shows that it cools down. The second tap of a double press needs no message.
     if (isCooling) return buildProto.SkillRefusal.NOT_NOW;
     if ((rule.isForShots || rule.hold) && seat.holds.forbid(rule)) return '请等当前玩法结束';
     return rule.refusal?.(seat, extInfo);
   }
 }
 
-/** For a skill that the wave or the formation after it bars. */
+/** The refusal of a skill that the wave bars, or the formation after it. */
 export const AWAIT_FISH = '换场与鱼阵期间无法使用，请稍候';
 
-/** Whether the room has fish to freeze, blow up or add to. Where one boss stands, it hasn't. */
+/** Whether the room has fish to freeze, blow up or add to. A room with a lone boss hasn't. */
 export const hasOpenSea = ({ room: { kind } }: Seat): boolean => !kind.loneBoss && !kind.hit;

@@ -15,9 +15,9 @@ import { VETERAN } from '../../scenarios/Scenario';
 interface Missile {
   id: number;
   prop: number;
-  /** It strikes all its targets at once. */
+  /** The missile strikes all its targets at once. */
   isSweeping?: boolean;
-  /** What it costs a player without the prop. */
+  /** The price for a player without the prop. */
   price?: Award;
 }
 
@@ -35,11 +35,11 @@ export const MISSILES: readonly Missile[] = [
   { id: ID.SKILL_ROSEFINCHMISSILE, prop: PropId.ROSEFINCH_MISSILE, isSweeping: true },
 ];
 
-/** What it pays on average, whatever the cannon and the fish. */
+/** What the missile pays on average, whatever the cannon and the fish. */
 const beansIn = ({ prop }: Missile) => beansOf([{ id: prop, count: 1 }]);
 
 const AIMING_SECONDS = 10;
-/** From the launch to the strike on a slow line, and from the strike to the end of its show. */
+/** How long a missile flies on a slow line, and how long its show goes on after the strike. */
 const FLIGHT_SECONDS = 4;
 const AFTERGLOW_SECONDS = 2;
 const LEAST_WORTH_TO_AIM_AT = 8;
@@ -100,12 +100,12 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     });
   }
 
-  /** The right outlives the run: a target that was picked in the last moment may still be struck. */
+  /** Ends a missile's run. Its right lasts longer, since a target picked in the last moment may still be struck. */
   function disarm({ seat }: SkillRun): void {
     flights.delete(seat);
     chains.get(seat)?.end();
     chains.delete(seat);
-    // The client has counted a missile off at its launch, and knows of no diamonds.
+    // The client has counted a missile off at its launch, also if diamonds have paid for it.
     seat.player.pushBackpack();
   }
 
@@ -149,7 +149,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
   );
   onSeat(CmdCode.LIAN_ZHA_BOMB, {}, ({ seat }) => chains.get(seat)?.bomb());
 
-  // The dearer a missile, the rarer: each kind pays back the same share.
+  // A dearer missile is rarer, so that each kind pays back the same share.
   const drops = MISSILES.map(missile => ({ id: missile.prop, count: 1, weight: 1 / beansIn(missile) }));
   const perBean = drops.reduce((sum, { weight }) => sum + weight, 0) * (DROP_RETURN / drops.length);
   drop({ chance: byValue(perBean, 0.5), awards: drops });

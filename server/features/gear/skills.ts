@@ -27,10 +27,10 @@ const LAMP_BOSSES = [
 ];
 
 const ROBOT_SKILLS = [ID.SKILL_LOCKFISH, ID.SKILL_LOCKSCREEN, ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_BRASSMISSILE];
-/** After each of its bursts: about once in a minute and a half. */
+/** The chance after each of the robot's bursts. It makes about one skill in a minute and a half. */
 const ROBOT_CHANCE = 0.06;
 const ROBOT_LOOKS_MS = 500;
-/** By then his client has noticed. It no longer looks once its lock has ended. */
+/** By then the client has noticed that its player is broke. It no longer looks once its lock has ended. */
 const BROKE_MS = LAST_SHOT_MS + 500;
 
 const diamonds = amountOf(PropId.DIAMOND);
@@ -62,7 +62,7 @@ const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 
 
 const LAMP = {
   group: SKILL_GROUPS.SKILL_GROUP_LAMP,
-  /** As long as the lamp's bubble. */
+  /** The skill lasts as long as the lamp's bubble. */
   duration: 3,
   cd: 10,
   isOffered: hasOpenSea,
@@ -84,7 +84,7 @@ const RULES: SkillRule[] = [
     duration: 20,
     costs: [one(PropId.LOCK), diamonds(2)],
     describe: '点鱼可换目标',
-    // Any other strength would multiply what the armed crab is worth.
+    // Other skills for the shots would multiply what the armed crab is worth.
     goesWith: ['crab', 'instance'],
   },
   {
@@ -93,7 +93,7 @@ const RULES: SkillRule[] = [
     costs: [one(PropId.FREEZE), diamonds(2)],
     describe: '冻住全屏',
     isOffered: hasOpenSea,
-    // Clients thaw all fish at the end of the first of two freezes, so a robot leaves this to whom the guide teaches it.
+    // Clients thaw all fish at the end of the first of two freezes, so no robot freezes while the guide teaches it.
     refusal({ room, isRobot }) {
       if (isRobot && room.humans.some(human => human.isGuided)) return buildProto.SkillRefusal.NOT_NOW;
       if (room.director.isChangingScene) return AWAIT_FISH;
@@ -133,19 +133,19 @@ const RULES: SkillRule[] = [
   },
 ];
 
-/** Clients hold a ship back for the bubble. Any other boss is only named now, and comes when the bubble has burst. */
+/** Calls a boss. Clients hold a ship back for the bubble. Any other boss is named now, and comes after the bubble. */
 function summon({ seat: { room }, beginPush }: SkillRun, kind: number): void {
   beginPush.fishType = kind;
   if (kind === PIRATESSHIP) room.world.rooms.guests.release(room, kind);
   else room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, { fishType: kind });
 }
 
-/** From the lamp's rubbing to the end of its boss's visit. */
+/** Whether a lamp is being rubbed, or its boss is still here. */
 const isLampAtWork = ({ sea, seats, world }: Room) =>
   seats.some(seat => seat && world.rooms.skills.running(seat, ID.SKILL_NORMALLAMP, ID.SKILL_ADVANCEDLAMP)) ||
   sea.fish.some(({ species }) => LAMP_BOSSES.some(({ kind }) => kind === species.kind));
 
-/** What each seat has locked last. */
+/** The fish that each seat has locked last. */
 const locks = new WeakMap<Seat, { fishid: number; isLaser: boolean }>();
 
 function showLock(seat: Seat, fishid: number, isLaser: boolean): void {
@@ -155,7 +155,7 @@ function showLock(seat: Seat, fishid: number, isLaser: boolean): void {
   seat.opposite?.push(command, buildProto.GameServerFishLockingFishOtherResp, { fishid, iscanl: true, lockType });
 }
 
-/** For whoever has sat down, is back or sees the other seat anew: what its player has begun. */
+/** Tells a player who has sat down, is back or sees the other seat anew which skills run there. */
 export function showRuns(seat: Seat): void {
   const { opposite, room } = seat;
   if (!opposite || !seat.isManned) return;
@@ -214,7 +214,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
 
   when('loading', (seat, shot) => !seat.instance && hasOpenSea(seat) && empower(seat, shot), { robots: true });
 
-  // Until the mall or relief helps a bankrupt, his cannon makes no use of what he has paid for.
+  // Until the mall or relief helps a broke player, he can't use the skills that he has paid for, so they rest.
   const isBroke = ({ player, room }: Seat) => player.wallet.score < room.kind.multiples[0];
   const restIfBroke = (seat: Seat) => isBroke(seat) && seat.holds.take('bankruptcy');
   const waits = new WeakMap<Seat, Timer>();
@@ -228,7 +228,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
     } else seat.holds.release('bankruptcy');
   });
 
-  // The wave would sweep away what was paid for.
+  // The wave would sweep away a boss whom a lamp has called.
   when('sceneEnding', (room, ending) => (ending.waits ||= !ending.bossesReturn && isLampAtWork(room)));
 
   when('leaveRoom', seat => (seat.room.kind.isOver?.(seat) ? skills.giveBack(seat) : skills.payBack(seat)));
@@ -238,7 +238,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
     if (seat) skills.breakOff(seat);
   });
   when('pageShows', seat => skills.beginAnew(seat));
-  // At the end of a play, a shot tells that its player has his cannon again.
+  // At the end of a play, a shot shows that its player has his cannon again.
   when('fire', seat => seat.holds.isBusy && skills.runOrRest(seat));
   when('enterRoom', seat =>
     world.timers.after(BUTTONS_MS, () => {

@@ -9,11 +9,11 @@ import { type Haul, scoreOfHaul } from '../../room/Haul';
 import type { Hold } from '../../room/Holds';
 import type { Shot } from '../../room/Magazine';
 
-/** Either cannon gains one shot's price with each shot, so that its time is about the crab's worth. */
+/** Each shot of either cannon gains the price of one, so the time is worth about as much as the crab. */
 const SECONDS = 22;
 const POWER = 2;
 const EXTRA = { leastWorth: 8, seconds: 2, times: 4 };
-/** Room for quick cannons, and for the shots before the wheel. */
+/** The most shots that count. It leaves room for quick cannons, and for shots before the wheel has stopped. */
 const MOST_SHOTS = 1.5 * SHOTS_PER_SECOND * (SECONDS + EXTRA.seconds * EXTRA.times);
 const WHEEL_DEADLINE = 25;
 const ROBOT_WHEEL_SECONDS = 7;
@@ -23,9 +23,9 @@ const LAST_SHOTS_MS = 1000;
 class CrabTime extends CatchPlay {
   protected override readonly hold: Hold = 'crab';
   private readonly cannon = this.seat.room.kind.multiples.includes(this.multiple) ? this.multiple : this.seat.multiple;
-  /** The power cannon is no use to an empty purse. */
+  /** The power cannon is of no use to a player with few beans. */
   private readonly isFree = this.seat.player.wallet.score < MOST_SHOTS * this.cannon || this.world.dice.chance(0.5);
-  /** Unset until the wheel has stopped. */
+  /** Set when the wheel has stopped. */
   private endsAt?: number;
   private extras = 0;
   private shots = 0;
@@ -52,7 +52,7 @@ class CrabTime extends CatchPlay {
     this.robotWaits(ROBOT_WHEEL_SECONDS, () => this.startClock());
   }
 
-  /** The wheel has stopped, and the cannon fires again. */
+  /** Starts the time, when the wheel has stopped and the cannon fires again. */
   startClock(): void {
     if (this.endsAt) return;
     this.setClock(SECONDS * 1000);
@@ -85,7 +85,7 @@ class CrabTime extends CatchPlay {
     });
   }
 
-  /** Whatever has kept its player from firing, each promised shot is worth its price. */
+  /** Pays the price of each promised shot that the player didn't fire, whatever has kept him from it. */
   protected settle(): void {
     this.seat.holds.release('wheel');
     const refund = Math.max(0, this.promisedShots - this.shots) * this.cannon;
