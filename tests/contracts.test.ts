@@ -7,7 +7,7 @@ import { expectTypeOf, it } from 'vitest';
 
 const { QUESTION } = viewsIn('tests', { QUESTION: typed<string, boolean>('question') });
 
-// These fail in `npm run check`. The calls are never made.
+// What these tests expect is checked by `npm run check`. The calls are never made.
 
 it('refuses an event with other arguments than it declares', () => {
   expectTypeOf(() => {
@@ -22,9 +22,9 @@ it('refuses an event with other arguments than it declares', () => {
 
 it('refuses a view other data than it takes, and knows its result', () => {
   expectTypeOf(() => {
-    // @ts-expect-error It needs an address.
+    // @ts-expect-error The view needs an address.
     void PopLayerManger.popView(ViewConstantVals.PAYWEBVIEW);
-    // @ts-expect-error It takes a number.
+    // @ts-expect-error The view takes a number.
     void PopLayerManger.popView(ViewConstantVals.PRIZEPOOL, '1');
     return PopLayerManger.popView(QUESTION, 'Sure?');
   }).returns.resolves.toEqualTypeOf<boolean | undefined>();

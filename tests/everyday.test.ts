@@ -8,7 +8,7 @@ import { expect, it } from 'vitest';
 import { startGame } from './harness';
 import { watchViews } from './harness/watchViews';
 
-/** The triple gift opens without one, whole. */
+/** The adverts for activities. The triple gift opens without one, as a whole view. */
 const ADVERTS = [...ACTIVITY_ADVERTS.map(({ viewName }) => viewName), ViewConstantVals.ACTIVITY_329];
 const MOST_POP_UPS = 3;
 const MOST_ICONS_IN_A_COLUMN = 7;

@@ -22,9 +22,9 @@ import { expectSettled } from './harness/expectSettled';
 import { LARGE_BEANS } from './harness/largeBeans';
 import { startInHall } from './harness/startInHall';
 
-/** A button that says so must be honoured. */
+/** A button with one of these words must be honoured. */
 const CLAIMS = ['领取', '签到'];
-/** These may well find nothing to do. */
+/** A button with one of these words may well find nothing to do. */
 const TRIES = ['一键领取'];
 
 async function isHub(view: ViewDescriptor): Promise<boolean> {
@@ -47,7 +47,7 @@ it.each(hubs)('hub $type opens, shows every tab, pays, sells and ends', async ({
   const hub = await openHub(game, type, view);
   const tabs = hub.tagList.children.filter(tab => tab.active);
 
-  // Twice, since what is claimed on one tab makes things due on others.
+  // Each tab is used twice, since what is claimed on one makes things due on others.
   for (const tab of [...tabs, ...tabs]) await usePage(game, await showTab(game, hub, tab, view), view);
 
   if (game.world.calendar.activities.some(it => it.type === type && it.runOf(game.player)?.days !== Infinity)) {
@@ -86,7 +86,7 @@ async function showTab(game: Game, hub: SwitchBaseLayerComponent, tab: Node, vie
   return pages[0];
 }
 
-/** From its icon, where the scene shows one outside a group. */
+/** Opens the hub by its icon, where the scene shows one outside a group. */
 async function openHub(game: Game, type: number, view: ViewDescriptor): Promise<SwitchBaseLayerComponent> {
   const icons = [
     ...stage.root.getComponentsInChildren(ActivityEntrance),

@@ -40,7 +40,9 @@ const EVENTS = [
   ...effect('veryGood', [50.5]),
 ];
 
-/** Plays them through the game's own mixer, as fast as the machine can, and answers what a phone's one speaker gets. */
+/**
+ * Plays the sounds through the game's own mixer, as fast as the machine can, and gives what a phone's one speaker gets.
+ */
 async function mix(plays: readonly Play[]): Promise<Float32Array> {
   random.seed(1);
   const context = new OfflineAudioContext({ numberOfChannels: 2, length: SECONDS * RATE, sampleRate: RATE });

@@ -23,7 +23,7 @@ const UNSENT = [
   'SAI_YU_PUSH_BET_RESULT', // The race's end carries the winnings, and the client ignores this.
 ];
 
-/** The client reads these, and without them does what this game wants. */
+/** The client reads these settings, and without them does what this game wants. */
 const UNSET = [
   'OFFICIALURL', // The addresses are known to the build, or the host tells them.
   'REALAUTHURL',
@@ -46,7 +46,7 @@ const UNSET = [
 /** Views that have a name and no screen, because nothing opens them. */
 const SCREENLESS = ['fish/northSea/northSeaMain']; // The monsters are met from their list.
 
-/** They have a name, and nobody ever sees them. */
+/** These views have a name, and nobody ever sees them. */
 const UNOPENED = [
   'ACTIVITY_433AD', // That event greets nobody.
   'ACTIVITY_442GAME', // The event opens it by a name of its own.
@@ -61,7 +61,7 @@ const UNOPENED = [
   'SEASON_3_SGMLENTRANCE',
 ];
 
-/** Texts name them in quotes, and no label of the game shows them. */
+/** Texts name these buttons in quotes, and no label of the game shows them. */
 const NO_BUTTONS = [
   '···', // The host's own menus.
   '在浏览器中打开',

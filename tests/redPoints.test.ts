@@ -8,10 +8,10 @@ import { expect, it } from 'vitest';
 import { EVERYTHING } from './everything/viewCases';
 import { type Game, startGame } from './harness';
 
-/** They light up by themselves after a minute. */
+/** These red points light up by themselves after a minute. */
 const COME_WITH_TIME = /onlineBtn|activityRedPoint|act_101\b/;
 
-/** Those of the room that are lit, once all has settled and no view is open. */
+/** The room's red points that are lit, once all has settled and no view is open. */
 async function litInRoom(game: Game): Promise<string[]> {
   for (let waited = 0; waited < 10; waited++) {
     for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);

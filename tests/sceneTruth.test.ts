@@ -25,7 +25,7 @@ async function readScene(game: Game): Promise<string[]> {
   return nodes.map(node => [node.path, ...signsOf(node)].join(' ')).toSorted();
 }
 
-/** From five in the morning, while a round of the limited sale runs, till eleven, when none does. */
+/** The player is away from five in the morning, while a round of the limited sale runs, till eleven, when none does. */
 async function sleep(game: Game): Promise<void> {
   appState.hidden = true;
   game.cut({ stayDown: true });
@@ -40,7 +40,7 @@ async function seeMidnight(game: Game): Promise<void> {
   await game.step(LONGER_THAN_A_MINUTE);
 }
 
-/** Enough for a rank and some VIP levels. */
+/** Buys enough for a rank and some VIP levels. */
 async function buyMuch(game: Game): Promise<void> {
   const { price, name, cid } = GameUtil.getCouponPacks().at(-1)!;
   GameUtil.Pay(price, name, cid);

@@ -18,7 +18,7 @@ const ADDRESS = new RegExp(
   `getValForKey\\((?:ConstantVals\\.|')(${Object.keys(SETTINGS).join('|')})'?\\)\\}([^\`?$]*)`,
   'g',
 );
-/** These belong to the stand-in server alone. */
+/** These paths belong to the stand-in server alone. */
 const OWN_PATHS = /^\/(control\/|service\/chat$|index\.php\/Pay\/standIn$)/;
 
 const guide = readFileSync('docs/serving.md', 'utf8');
@@ -33,7 +33,7 @@ test('the guide for operators lists every address that the client asks, under it
   const asked = files.flatMap(file => {
     if (!/(?<!\.test)\.ts$/.test(file)) return [];
     const source = readFileSync(join('client', file), 'utf8');
-    // What is loaded so comes from the download host.
+    // A picture that is loaded like this comes from the download host.
     const settings = source.includes('loadSpriteFrameRemote') ? { ...SETTINGS, WWWOSS: SETTINGS.WWWCDN } : SETTINGS;
     return [...source.matchAll(ADDRESS)].map(([, key, path]) => ({
       setting: settings[key as keyof typeof SETTINGS],

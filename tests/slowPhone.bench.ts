@@ -17,7 +17,7 @@ const PLAY_SECONDS = 60;
  */
 const VISITS = 3;
 const LONG_FRAME_MS = 16;
-/** Its hub is a whole screen, over which no advert opens. */
+/** This event's hub is a whole screen, over which no advert opens. */
 const EVENT = 440;
 
 const TRACED = [
@@ -29,9 +29,9 @@ const TRACED = [
 ];
 
 /**
- * What a task does here and not on a phone. A phone's graphics card takes the canvas as it is; without one the page copies
- * it. And after it has collected garbage, the browser gives memory back to the system, page by page: in a machine that is
- * itself a guest of another, that calls the host each time.
+ * Tasks that take time here and not on a phone. A phone's graphics card takes the canvas as it is; without one the page
+ * copies it. And after it has collected garbage, the browser gives memory back to the system, page by page: in a
+ * machine that is itself a guest of another, that calls the host each time.
  */
 const ONLY_HERE = new Set(['Commit', 'V8.GC_HEAP_EPILOGUE_SAFEPOINT']);
 
@@ -78,11 +78,11 @@ async function moveThings(): Promise<void> {
   }
 }
 
-/** In milliseconds of processor time, from the longest. */
+/** Milliseconds of processor time, the longest first. */
 interface Work {
   /** Each task of the page's thread. */
   tasks: number[];
-  /** Those that moved and drew a frame. */
+  /** The tasks that moved and drew a frame. */
   frames: number[];
 }
 
@@ -101,7 +101,7 @@ function workBeside(mark: Traced, traceEvents: Traced[]): Work {
   return { tasks: tasks.map(({ ms }) => ms), frames: tasks.filter(({ isFrame }) => isFrame).map(({ ms }) => ms) };
 }
 
-/** The game's work while it plays, as long as it would take on the phone. */
+/** The game's work while it plays, scaled to the time that it would take on the phone. */
 async function timeOnPhone(browser: Browser, play: () => Promise<void>): Promise<Work> {
   await browser.startTracing(undefined, { categories: TRACED });
   await play();

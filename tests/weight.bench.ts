@@ -12,7 +12,7 @@ import { GamePage, type PageOptions } from './browser/GamePage';
 
 /** Not an iPhone, on which the game lets go of more. */
 const PHONE: PageOptions = { size: { width: 844, height: 390 }, density: 3 };
-/** So slow a line that the requests which don't wait for one another overlap on any machine. */
+/** The line is so slow that the requests which don't wait for one another overlap on any machine. */
 const ROUND_TRIP_MS = 1000;
 /** The hall wears its new-year dress, which is the heaviest. */
 const DATE = '2030-01-01';
@@ -36,7 +36,7 @@ async function textureMemory(game: GamePage): Promise<number> {
   return textures.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
 }
 
-/** With an empty cache, until the server has taken the price of a bullet. */
+/** What a newcomer loads with an empty cache, until the server has taken the price of a bullet. */
 async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<Finding[]> {
   const { game, seconds, before, since, requests, countRequests } = await openFirstScreen(browser, url, PHONE);
   await game.tapThrough('check_box', '快速开始');
@@ -92,8 +92,8 @@ async function closeViews(game: GamePage): Promise<void> {
 }
 
 /**
- * An event's own view, or else its page of the activity centre; without an event, the centre. What an earlier one
- * fetched already counts for that one.
+ * The weight of an event's own view, or else of its page of the activity centre; without an event, of the centre. What
+ * an earlier event has fetched already counts for that one.
  */
 async function weighEvent(game: GamePage, type?: number): Promise<number> {
   await game.evaluate(({ services, viewForKey }, activity) => {

@@ -20,7 +20,7 @@ export interface PageOptions {
   phone?: boolean;
   /** Becomes the page's `gameSettings`. */
   settings?: Record<string, unknown>;
-  /** Its cache is shared, and so is its size. See `openWithSharedCache`. */
+  /** A context whose cache other pages share. The page then has its size. See `openWithSharedCache`. */
   context?: BrowserContext;
   /** Runs in the page before the game's own script. An arrow function, since the page is given its text. */
   beforeStart?: (() => void) | string;

@@ -4,7 +4,7 @@ import type { Site } from '@game/tools/site/serve';
 import { expect, vi } from 'vitest';
 import type { GamePage } from './GamePage';
 
-/** Only after that long is a touch made again: a view that opened by itself may have taken it. */
+/** A touch is made again only after this time: a view that opened by itself may have taken the first. */
 const RETRY = { timeout: 5000 };
 const MOST_TOUCHES = 8;
 const OWN_SEAT = 'BOTTOM/seat';

@@ -28,14 +28,14 @@ export function findChromium(): string | undefined {
   return (CHROMIUM ? [CHROMIUM] : [...onPath, ...USUAL_PLACES]).find(path => existsSync(path));
 }
 
-/** What to tell whoever has none. */
+/** What to tell somebody who has no Chromium. */
 export function noChromium(): string {
   const { CHROMIUM } = process.env;
   if (CHROMIUM) return `CHROMIUM is set to ${CHROMIUM}, which doesn't exist.`;
   return 'No Chromium found: install one (Debian: sudo apt install chromium) or set CHROMIUM to its path.';
 }
 
-/** For commands that can't do without: they say so before they build anything. */
+/** For commands that can't do without Chromium: they say so before they build anything. */
 export function needChromium(): void {
   if (findChromium()) return;
   console.error(noChromium());
@@ -58,7 +58,9 @@ export function launchChromium(): Promise<Browser> {
   });
 }
 
-/** For many short visits: its pages load and compile the game once, and yet each starts with a storage of its own. */
+/**
+ * For many short visits: the context's pages load and compile the game once, and yet each starts with an empty storage.
+ */
 export async function openWithSharedCache(browser: Browser, viewport = SMALL): Promise<BrowserContext> {
   const context = await browser.newContext({ viewport });
   await context.addInitScript(() => {

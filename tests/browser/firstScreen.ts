@@ -7,7 +7,7 @@ import { GamePage, type PageOptions } from './GamePage';
 export const SCRIPT_BUDGET_KB = 300;
 
 export const ONLY_FOR_TESTS = /\/app-probe-/;
-/** As a web server sends them; pictures and fonts are compressed already. */
+/** Text files weigh what a web server sends, which compresses them. Pictures and fonts are compressed already. */
 const TEXT_FILE = /\.(js|json|css|svg)$|\/$/;
 
 export interface Weight {
@@ -23,15 +23,15 @@ export interface FirstScreen {
   requests: number;
   /** How many of these waited for one another. */
   steps: number;
-  /** All that was asked for until the scene with that view was complete. */
+  /** What was asked for until the scene with the login view was complete. */
   before: Weight;
-  /** What has come since. */
+  /** What has been loaded since then. */
   since(): Promise<Weight>;
   /** From opening the page until now. */
   countRequests(): Promise<number>;
 }
 
-/** In the page's time. */
+/** When the steps of the opening were reached, in the page's time. */
 interface Opening {
   /** The scene with the login view had all that it needs. */
   launchedAt: number;

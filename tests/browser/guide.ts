@@ -12,8 +12,8 @@ export function catchWhateverIsHit(world: World): void {
 }
 
 /**
- * Closes the box that says that a skill can't be used just now; else touches what the finger points at; without a
- * finger a notice's button, or else the sea. Gives the last step that the guide has reported.
+ * Closes the box that says that a skill can't be used just now. Without a box it touches what the guide's finger points
+ * at, and without a finger a notice's button, or else the sea. Gives the last step that the guide has reported.
  */
 export async function obeyGuide(game: GamePage, player: Player): Promise<number> {
   const { x, y } = await game.evaluate(({ find, display }) => {

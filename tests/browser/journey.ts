@@ -13,11 +13,11 @@ let addresses: PageOptions['settings'];
 const pages: GamePage[] = [];
 
 interface JourneyOptions extends PageOptions {
-  /** Without one the world is quiet, and shared by the journeys of a file. */
+  /** Without a scenario the world is quiet, and all journeys of a file share it. */
   scenario?: Scenario | string;
 }
 
-/** Its `server` is the scenario's, where there is one. */
+/** The site's `server` is that of the scenario, if there is one. */
 type JourneySite = Site & Partial<Stage>;
 
 beforeAll(async () => {
@@ -56,7 +56,7 @@ export function journey(
       throw error;
     } finally {
       await Promise.all(pages.splice(0).map(page => page.close()));
-      // Or the next journey would find this one's players in its rooms.
+      // The next journey would find this one's players in its rooms.
       site.server.world.rooms.closeAll();
     }
   });

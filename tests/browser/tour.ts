@@ -70,7 +70,9 @@ async function closeViews(game: GamePage): Promise<void> {
   await game.waitForGone('forbiddenBG');
 }
 
-/** By its icon, if the hall shows one outside a group; else by its page of the centre, or as a link would. */
+/**
+ * Opens an activity by its icon, if the hall shows one outside a group; else by its page of the centre or as a link.
+ */
 async function openActivity(game: GamePage, type: number): Promise<void> {
   const icon = await game.evaluate(({ engine: { stage }, find }, activity) => {
     const listed = ['ActivityEntrance', 'HallActIconListScript']

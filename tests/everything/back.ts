@@ -28,15 +28,15 @@ import {
 } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
-/** By then a view has its page, and heeds the taps of a player who was shooting. */
+/** How long a view takes to get its page, and to heed the taps of a player who was shooting. */
 const OPENS_MS = 800;
-/** By then what follows a view has begun. */
+/** How long it takes until what follows a view has begun. */
 const FOLLOWS_MS = 1500;
-/** What a button is called that only leads out. One that says yes may do more than the back key. */
+/** The names of buttons that only lead out. A button that says yes may do more than the back key. */
 const WAY_OUT = /close|back/i;
-/** What is pressed in a list chooses something there. */
+/** Buttons in a list choose something there. */
 const ROW = /\/view\/content\//;
-/** They close views, or tell of a command, which counts itself. */
+/** These events close views, or tell of a command, which is counted itself. */
 const SIGNALS = new Set([...viewCases.map(([, { view }]) => view!.name), COMPONENT_SENDS, QUESTION_ASKED]);
 /** What the back key does where no view is open. */
 const LEAVES_SCENE = new Set<unknown>([ConstantVals.ONBACKLOGINEVENT, ConstantVals.EXITGAME]);
@@ -75,7 +75,7 @@ class Leaver {
     }
   }
 
-  /** One that has to stay bans the key, but only while it is there. */
+  /** A view that has to stay bans the back key, but only while it is there. */
   private async expectLeadOut(name: string): Promise<void> {
     await clear(this.game, this.place);
     this.emit.mockClear();
@@ -94,7 +94,7 @@ class Leaver {
     await pass(FOLLOWS_MS);
     if (PopLayerManger.getPopView(sample.view!)) return undefined;
     const commands = outgoing.slice(from).map(bytes => decodeFrame(bytes)!.cmd);
-    // A page that the button leads back to asks for itself. The back key leaves that one, too.
+    // If the button leads back to a page, that page asks for its data. The back key leaves that page, too.
     const views = commands.some(isQuestion) ? [] : [...openViews].filter(it => !before.has(it));
     return new Set([
       ...this.emit.mock.calls.map(([event]) => String(event)).filter(event => !SIGNALS.has(event)),

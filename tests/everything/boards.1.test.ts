@@ -18,12 +18,12 @@ import { EVENTS, isLasting, join, type Question } from './eventCommands';
 interface Board {
   name: string;
   occasion?: Occasion;
-  /** What the best of the made-up players has at its end. */
+  /** What the best of the made-up players has when the board ends. */
   best: number;
   valueOf(player: Player): number;
 }
 
-/** Those of all servers so far. */
+/** The boards of all servers so far. */
 const boards = vi.hoisted((): Board[] => []);
 vi.mock('@game/server/families/rank', async load => {
   const real = await load<typeof import('@game/server/families/rank')>();
@@ -40,18 +40,18 @@ vi.mock('@game/server/families/rank', async load => {
   return { ...real, rank };
 });
 
-/** Whoever is among the first of these rises to a harder one that night. */
+/** Boards in steps: the first players of one rise to a harder one that night. */
 const IS_STEP = /stage\d/;
 
 type Joined = ReturnType<typeof join>;
 
 /** Two hours of steady fire. */
 const SHOTS_A_DAY = 2 * 60 * 60 * SHOTS_PER_SECOND;
-/** So many are fired, and the others counted like them. */
+/** So many shots are fired, and the day's others are counted like them. */
 const FIRED = 600;
 const MULTIPLE = 1000;
 const FISH_KINDS = 13;
-/** These come with a visit, or with what drops. */
+/** Fire doesn't count towards these: they come with a visit, or with what drops. */
 const NOT_FIRED: readonly string[] = ['gained', 'spent', 'loginDays'] satisfies Measure[];
 
 /** What fire has counted by now: the measure, the room and the kind, and the amount. */
@@ -100,7 +100,7 @@ function fisher(key: string, joined: Joined): () => void {
   };
 }
 
-/** He gives up after so many questions that haven't raised him. */
+/** The player gives up after so many questions that haven't raised him. */
 const PATIENCE = 60;
 const PATIENCE_AT_FIRST = 400;
 
@@ -118,14 +118,14 @@ function climb({ ask, peer, dice }: Joined, heightNow: () => number, ways: Quest
   }
 }
 
-/** What the boards have sent him that only their event could use. */
+/** The prizes that the boards have sent the player although only their event could use them. */
 const uselessPrizes = ({ record }: Player) =>
   record.mails
     .flatMap(({ title, awards }) => (title.includes('排行') ? awards : []))
     .filter(prize => !isLasting(prize.id) && ownBeansOf([prize]) > 0)
     .map(({ id }) => propNameOf(id));
 
-/** The boards on which he could rest halfway and still come first, and the prizes that come too late. */
+/** The boards on which the player could rest halfway and still come first, and the prizes that come too late. */
 function slipsOf(key: string, seed: number): string[] {
   const earlier = boards.length;
   const joined = join(key, seed);

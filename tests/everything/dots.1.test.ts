@@ -16,12 +16,12 @@ const QUESTIONS_FOR_A_PROP = 200;
 /** A shop lights its event's icon for an offer once, since a player may save for a better one. But it must do so. */
 const IS_SHOP = /EXCHANGE|SHOP|COMPOSE|^JIN_QIU_OPT$/;
 /**
- * The host's pages hand out its gifts. The five blessings' page lights their icon for a free card alone, and that of the
- * carp gate for a task.
+ * Gains that no icon has to tell of. The host's pages hand out the host's gifts. The five blessings' page lights its
+ * icon for a free card alone, and the carp gate's page for a task.
  */
 const UNTOLD = ['QZONE_DAILY_GIFT', 'QZONE_COLLECT_AWARD', 'SIGN_MULTIPLE', 'WU_FU_DO_BLESS', 'YUE_LONG_MEN_ZHU_LI'];
 
-/** What a player without a coupon or a diamond gains in an event, while its icon is dark. He has looked at that before. */
+/** What a player who has no coupons or diamonds, and knows the event, gains there while its icon is dark. */
 function untoldGainsIn(key: string, seed: number): string[] {
   const { world, player, ask } = join(key, seed, {});
   const slips = new Map<string, { event: string; name: string; text: string }>();
@@ -48,7 +48,7 @@ function untoldGainsIn(key: string, seed: number): string[] {
   play({}, QUESTIONS);
   const own = CATALOGUE.filter(({ id }) => !isLasting(id) && `${id}`.startsWith(`1${key}`));
   for (const { id } of own) play({ [id]: HELD }, QUESTIONS_FOR_A_PROP);
-  // Some are of use only together.
+  // Some props are of use only together.
   play(Object.fromEntries(own.map(({ id }) => [id, HELD])), QUESTIONS);
   return [...slips.values()]
     .filter(({ event, name }) => !IS_SHOP.test(name) || !lit.has(event))

@@ -21,23 +21,23 @@ import { ARRIVALS, buttonsIn, casesIn, clear, kindOf, PULSE, startWithEverything
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const LATENCY_MS = 100;
-/** By then a view has its page. */
+/** How long a view takes to get its page. */
 const OPENS_MS = 800;
-/** By then a press has had its answer, and whoever hears that has asked for what it leaves the player. */
+/** How long a press takes to be answered, and the views that hear the answer to ask for what it leaves the player. */
 const SETTLES_MS = 1000;
-/** By then a press has opened what asks whether it is meant. */
+/** How long a press takes to open the question whether it is meant. */
 const QUESTION_MS = 250;
-/** They stand between a press and what it costs. */
+/** These buttons stand between a press and what it costs. */
 const CONFIRMATIONS = ['tipsOne/ok', 'tipsTwo/ok', 'exchangeGamePropTips/pay', 'sureCompose/sure'];
 
-/** In the middle of what the answer has set off. */
+/** The player leaves in the middle of what the answer has set off. */
 const IN_MID_SHOW_MS = 400;
 
-/** There what a button has bought is shown by the view beneath, which the sample hasn't. */
+/** The view beneath these views shows what a button has bought, and the sample has no view beneath. */
 const TELLS_THE_VIEW_BENEATH = new Set(['bulletGoTickets', 'treasureCards']);
-/** They tell what they have brought in a line of text, or in a panel of their own. */
+/** These views tell what they have brought in a line of text, or in a panel of their own. */
 const TELLS_BY_ITSELF = new Set(['compose', 'olderRanks', 'phoneCards', 'QQZONEFIRSTRECHARGE', 'qzoneSignIn']);
-/** They come along with whatever the player spends. */
+/** These props come along with whatever the player spends. */
 const BY_THE_WAY: readonly number[] = [props.BLESSING_CARD.id, props.NEW_BOARD.id];
 
 const isDeed = (cmd: number) => !isQuestion(cmd) && !PULSE.includes(cmd);
@@ -57,7 +57,7 @@ class Hurrier {
   readonly slips: string[] = [];
 
   private game!: Game;
-  /** How many frames had gone out by then. */
+  /** How many frames had gone out when the game began. */
   private begun = 0;
 
   private paid: Award[] = [];
@@ -103,7 +103,7 @@ class Hurrier {
     }
   }
 
-  /** Whether a press on it does more than ask, though the player may have to confirm it. */
+  /** Whether a press on the button does more than ask, though the player may have to confirm it. */
   private async acts(button: Node): Promise<boolean> {
     const from = this.game.network.outgoing.length;
     await this.game.tap(middleOf(button));
@@ -131,7 +131,7 @@ class Hurrier {
     GameUtil.sendQueryThinPackInfo();
     GameUtil.queryUserScore();
     await pass(SETTLES_MS);
-    // Whoever has been led to another place, or out of the game, is told something else.
+    // A player who has been led to another place, or out of the game, is told something else.
     if (this.hasSent(cmd => ARRIVALS.includes(cmd), this.begun) || this.miscounted().length > 0) await this.begin();
     else this.slips.push(`${what}: ${wrong.join(', ')}`);
   }
@@ -161,7 +161,7 @@ test.each([
   [ROOM, 'before the answer', 0],
   [ROOM, 'soon after it', IN_MID_SHOW_MS],
 ])(
-  'is told what he has won, and his totals: who leaves a view of the %s %s',
+  'a player who leaves a view of the %s %s is told what he has won, and his totals',
   { timeout: 300_000 },
   async (place, _when, staysMs) => {
     const player = new Hurrier(place, staysMs);

@@ -14,21 +14,21 @@ const FISH_KINDS = 80;
 const GUESSES = 40;
 const CLAIMS = 600;
 const LAST_MINUTES_MS = 120_000;
-/** As much may depend on which award of a row he has claimed. */
+/** So much may depend on which award of a row the player has claimed. */
 const TRIFLE = 10_000;
 
-/** Only a client knows which peg its ball touches, and it says so by itself. */
+/** Events whose outcome a client reports: only the client knows which peg its ball touches. */
 const TOLD_BY_CLIENTS = ['340'];
 const events = EVENTS.filter(key => !TOLD_BY_CLIENTS.includes(key));
 
 interface Conduct {
-  /** Or he only comes to look. */
+  /** False for a player who only comes to look. */
   plays: boolean;
-  /** In the last minutes, when he can pay for nothing any more. */
+  /** Whether the player claims awards in the last minutes, when he can pay for nothing any more. */
   claims: boolean;
 }
 
-/** What a player has after an event, on whose first and last day he was there. */
+/** What a player has after an event, if he was there on its first and its last day. */
 function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
   const { server, world, player, cues, dice, ask } = join(key, seed);
   const { record, wallet } = player;
@@ -42,7 +42,7 @@ function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
       try {
         item.fire(player, item.asks ? dice.integer(1, 9) : undefined);
       } catch {
-        // It has nothing to do now.
+        // The cue has nothing to do now.
       }
     }
     for (let i = 0; i < GUESSES; i++) ask();
@@ -54,7 +54,7 @@ function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
   if (plays) play();
   world.clock.leap(event.secondsLeft(player) * 1000 - LAST_MINUTES_MS);
 
-  // From here on all draws bring the same, whether he makes them or a letter does.
+  // From here on all draws bring the same, whether the player makes them or a letter does.
   server.roll = 0.5;
   record.props = {};
   for (let i = 0; claims && i < CLAIMS; i++) {
@@ -66,13 +66,13 @@ function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
   return [score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)];
 }
 
-/** What only a claim brings him. */
+/** What a player gets only if he claims it. */
 function lossOf(key: string, seed: number, plays: boolean): Award[] {
   const left = endOf(key, seed, { plays, claims: false }).map(({ id, count }) => ({ id, count: -count }));
   return merged([...endOf(key, seed, { plays, claims: true }), ...left]);
 }
 
-test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed %i', { timeout: 300_000 }, seed => {
+test.each(SEEDS)('what a player hasn’t claimed as an event ends comes by mail, seed %i', { timeout: 300_000 }, seed => {
   const slips = [];
   for (const key of shareOf(oneIn(6, events), String)) {
     const loss = lossOf(key, seed, true);
@@ -85,13 +85,13 @@ test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed 
 
 const TURNS = 400;
 
-/** They buy something else than awards: strength, time, a new try, a place in a ranking, or a chance that may fail. */
+/** These props buy no awards, but strength, time, a new try, a place in a ranking, or a chance that may fail. */
 const SERVICES = (
   '点券 重置卡 骰子 月宫神罩 天山金笋 祝福花灯 换福符 时光沙漏 金牌球探卡 球探卡 斗魂 ' +
   '破阵令 仙灵玉 招贤榜 挑战令 锤子 投壶箭 疾风帆 试炼积分 九转金丹 招贤令 赛季密令'
 ).split(' ');
 
-/** The same player each time, who can pay for every play. */
+/** Joins with the same player each time, who can pay for every play. */
 function joinRichly(key: string, seed: number) {
   const joined = join(key, seed, {});
   joined.player.wallet.give(...CATALOGUE.map(({ id }) => ({ id, count: 100 })));
@@ -101,7 +101,7 @@ function joinRichly(key: string, seed: number) {
 const soldWorth = (awards: readonly Award[]) =>
   awards.reduce((sum, award) => sum + (worthOf(award) || ownBeansOf([award]) / 2), 0);
 
-/** What a player has who has asked so many questions in an event, before its end and after it. */
+/** What a player has before an event's end and after it, if he has asked so many questions there. */
 function worthAfter(key: string, seed: number, questions: number) {
   const { server, world, player, ask } = joinRichly(key, seed);
   for (let i = 0; i < questions; i++) ask();
@@ -110,7 +110,7 @@ function worthAfter(key: string, seed: number, questions: number) {
     soldWorth([score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)]);
   const before = worth();
   server.roll = 0.5;
-  // He may have ended it himself, as whoever takes a brief offer does.
+  // The player may have ended the event himself, as by taking a brief offer.
   world.clock.leap(world.calendar.occasions.find(it => it.key === key)!.secondsLeft(player) * 1000);
   world.today();
   const rankPrizes = record.mails.flatMap(({ title, awards }) => (title.includes('排行') ? awards : []));
@@ -146,9 +146,9 @@ test.each(SEEDS)('a turn that gives nothing is paid for when its event ends, see
 
 const ROUNDS = 12;
 const TURNS_A_ROUND = 40;
-/** As much may be won by a lucky find. */
+/** So much may be won by a lucky find. */
 const GREAT_PRIZE = 40_000;
-/** Many turns at once may bring as much in proportion to what they cost or win. */
+/** Many turns at once may bring so many times what they cost or win. */
 const FAIR_MULTIPLE = 8;
 
 function hasEnd(key: string): boolean {
@@ -156,7 +156,9 @@ function hasEnd(key: string): boolean {
   return Number.isFinite(world.calendar.occasions.find(it => it.key === key)!.runOf(player)?.days);
 }
 
-/** The turns that alone bring a great prize at the event's end. Whoever lacks one gets next to nothing for all others. */
+/**
+ * The turns that alone bring a great prize at the event's end. Without that one turn, all others bring next to nothing.
+ */
 function decisiveTurns(key: string, seed: number): string[] {
   const known: Record<number, ReturnType<typeof worthAfter>> = {};
   const at = (turns: number) => (known[turns] ??= worthAfter(key, seed, turns));
@@ -173,7 +175,7 @@ function decisiveTurns(key: string, seed: number): string[] {
   });
 }
 
-test.each(SEEDS)('whoever lacks one turn for a prize is paid for the others, seed %i', { timeout: 600_000 }, seed => {
+test.each(SEEDS)('one turn short of a prize, the others are paid for, seed %i', { timeout: 600_000 }, seed => {
   expect(
     shareOf(oneIn(12, EVENTS), String)
       .filter(hasEnd)
@@ -194,7 +196,7 @@ interface Trade {
 const sellPrice = (awards: readonly Award[]) =>
   awards.reduce((sum, { id, count }) => sum + count * (propRecordOf(id)?.sellprice ?? 0), 0);
 
-/** By their names, the props of an event that its commands take, what they sell for, and what is given for them. */
+/** The props of an event that its commands take, by their names, with what they sell for and what is given for them. */
 function tradesIn(key: string, seed: number): Map<string, Trade> {
   const { server, player, ask } = join(key, seed);
   const { props } = player.record;
@@ -221,7 +223,7 @@ function tradesIn(key: string, seed: number): Map<string, Trade> {
 
 const TURNS_IN_A_ROW = 40;
 
-/** What a player has after an event that he began like this. Of these props he then has none left. */
+/** What a player has after an event that he began like this. He has none of the spent props left by then. */
 function worthOfBeginning(key: string, seed: number, spent: readonly Award[], begin: (peer: ScriptedPeer) => void) {
   const { server, world, peer, player } = join(key, seed, {});
   const { wallet, record } = player;
@@ -235,7 +237,7 @@ function worthOfBeginning(key: string, seed: number, spent: readonly Award[], be
   return worthOfAll(owned) + ownBeansOf(owned);
 }
 
-/** Tells whether a player who asks this again and again has less by the end of the event than one who sells the props. */
+/** Whether a player who asks this again and again has less by the end of the event than one who sells the props. */
 function isBetterSold(key: string, seed: number, { question, taken }: Trade): boolean {
   let price = 0;
   const played = worthOfBeginning(key, seed, taken, peer => {
@@ -248,9 +250,11 @@ function isBetterSold(key: string, seed: number, { question, taken }: Trade): bo
   return played < sold;
 }
 
-/** Of what a play pays for its props. It is low, since some plays pay much the first time. */
+/**
+ * The least share of what a play pays for its props that they must sell for. It is low: some plays pay much at first.
+ */
 const LEAST_SHARE = 0.1;
-/** They buy strength or safety, which no beans measure; or a turn that skill or luck decides, more than its price. */
+/** These props buy strength or safety, which no beans measure, or a turn that skill or luck decides. */
 const UNMEASURED = '月宫神罩 球探卡 金牌球探卡 九转金丹 蛋糕券 破阵令 招贤榜'.split(' ');
 
 function unfairPricesIn(key: string, seed: number): string[] {

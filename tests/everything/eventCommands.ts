@@ -20,7 +20,7 @@ interface Command {
   reply?: MessageType<object>;
 }
 
-/** Those of the server that was made last. */
+/** The commands of the server that was made last. */
 const commands = vi.hoisted((): Command[] => []);
 vi.mock('@game/server/core/makeKit', async load => {
   const real = await load<typeof import('@game/server/core/makeKit')>();
@@ -36,7 +36,7 @@ vi.mock('@game/server/core/makeKit', async load => {
 });
 
 const GENERAL = new Set<number>([PropId.SCORE, ...PROPS.map(({ id }) => id)]);
-/** Anything else serves the event alone, and can be sold after it. */
+/** Whether a prop outlasts the event. Any other serves the event alone, and can be sold after it. */
 export const isLasting = (id: number) => GENERAL.has(id) || propRecordOf(id)?.canuse === 1;
 
 export function worthOf({ id, count }: Award): number {
@@ -49,7 +49,7 @@ export function worthOfAll(awards: readonly Award[]): number {
   return awards.reduce((sum, award) => sum + worthOf(award), 0);
 }
 
-/** Any player can ask the same. */
+/** A question that any player can ask. */
 export interface Question {
   command?: Command;
   put(peer: ScriptedPeer): void;
@@ -96,5 +96,5 @@ export function join(key: string, seed: number, more: Scenario = { day: 1 }) {
 
 const { scenarios, calendar } = new TestServer().game.world;
 
-/** By their keys, all that can be played by a scenario of their own. */
+/** The keys of all events that can be played by a scenario of their own. */
 export const EVENTS = calendar.occasions.map(({ key }) => key).filter(key => scenarios.declared.find(key));

@@ -26,7 +26,7 @@ import { shareOf } from '../share';
 import { casesIn, clear, EVERYTHING, inSpecialRooms, startInRoomOf, startWithEverything, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
-/** By then a page has come and stands still. */
+/** How long a page takes to come and to stand still. */
 const SETTLES_MS = 3000;
 const SMALLEST_SIGNS = 12;
 /** Full-width signs at the ends of a text have air at their sides. */
@@ -35,9 +35,9 @@ const FAINT = 30;
 /** What a text must stay on. A bar is none, since counts stand at its marks. */
 const GROUND = /^theme\/(badge|button|card|cell|paper|pill|plate|round|row|toast|well)/;
 
-/** As long as the form takes it. */
+/** A name as long as the form takes it. */
 const LONG_NAME = 'MERMAID_WARRIOR';
-/** After many years of play. */
+/** What a player has after many years of play. */
 const RICH: Scenario = {
   ...EVERYTHING,
   level: MAX_LEVEL,
@@ -51,13 +51,13 @@ const RICH: Scenario = {
 interface Shown {
   node: Node;
   box: Rect;
-  /** What it says, of a line of text. */
+  /** What a line of text says. */
   words: string;
 }
 
 const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
 
-/** Its lines, without the air above and below them. */
+/** The text's lines, without the air above and below them. */
 function linesOf(text: TextWidget): Shown[] {
   const { node, shownLines, textBox } = text;
   const height = textBox.height / shownLines.length;
@@ -90,7 +90,7 @@ function lieOver(one: Shown, other: Shown): boolean {
   return width > AIR && height > Math.min(a.height, b.height) / 2 && one.words !== other.words;
 }
 
-/** From back to front. */
+/** What the view shows, from back to front. */
 function shownIn(view: Node): Shown[] {
   const shown = shownNodes(view).flatMap((node): Shown[] => {
     const text = node.getComponent(TextWidget);

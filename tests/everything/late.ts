@@ -20,19 +20,19 @@ import { PLAYS_ON, type Reading, read, slipsIn } from './readings';
 import { buttonsIn, casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
-/** So soon no layer tells of the load, and the player goes on. */
+/** So short a load brings up no wait layer, and the player goes on. */
 const LOAD_MS = 900;
 const GOES_ON_MS = 400;
-/** By then a view has its page, and what a press has opened has opened the next. */
+/** How long a view takes to get its page, and what a press has opened to open the next view. */
 const OPENS_MS = 1500;
 const SETTLES_MS = 6000;
 const LOOKS_EACH_MS = 100;
-/** Each adds a world to the same session. */
+/** Each view adds a world to the same session. */
 const VIEWS_IN_A_GAME = 8;
 
 const ROUNDS = 3;
 
-/** An award closes by itself, and a battle plays on. */
+/** These views go on by themselves: an award closes, and a battle plays on. */
 const GOES_ON_BY_ITSELF = /OPENAWARDLAYER|431_ATTACK/;
 
 type Act = () => unknown;
@@ -40,12 +40,12 @@ type Act = () => unknown;
 /** What a player has done, and what he has seen. */
 interface Visit {
   deeds: string[];
-  /** By name. One that closes at once is asked for and not seen. */
+  /** The views that were asked for, by name. One that closes at once is asked for and not seen. */
   asked: string[];
   seen: string[];
   /** The press has led to another scene, which takes its time. */
   isElsewhere: boolean;
-  /** What is left. */
+  /** What is shown at the end. */
   reading: Reading;
   pictures: Reading;
 }
@@ -61,11 +61,11 @@ function leftInBoth({ reading }: Visit, other: Visit): Reading {
   return new Map([...reading].filter(([place]) => views.has(viewAt(place)) && !GOES_ON_BY_ITSELF.test(place)));
 }
 
-/** Those in a place that has one in both: pictures come and go, as lights do. */
+/** Of the visit's pictures, those in a place that has one in both visits: pictures come and go, as lights do. */
 const picturesInBoth = ({ pictures }: Visit, other: Visit): Reading =>
   new Map([...pictures].filter(([place]) => other.pictures.has(place)));
 
-/** Two usual visits tell what differs by itself. */
+/** What the late visit has too much, or lacks. Two usual visits show what differs by itself. */
 function differences(late: Visit, usual: [Visit, Visit], mayMiss: boolean): string[] {
   const [one, same] = usual;
   if (late.isElsewhere || one.isElsewhere) return [];
@@ -84,7 +84,7 @@ function differences(late: Visit, usual: [Visit, Visit], mayMiss: boolean): stri
   return slips;
 }
 
-/** Does the same with all files at hand, and with files that come late while he goes on. */
+/** Does the same with all files at hand, and with files that come late while the player goes on. */
 class Visitor {
   readonly slips: string[] = [];
   private readonly record: string;
@@ -112,7 +112,7 @@ class Visitor {
         await pass(GOES_ON_MS);
         await next();
       };
-      // What he presses twice is done once, but for a switch.
+      // A button that the player presses twice acts once, unless it is a switch.
       await this.compare(`${name}, ${kind} pressed twice`, pressThen(press), { isOpen: true, usual: [press] });
       const turns: [string, Act][] = [
         ['and the next', () => this.press(controls[(index + 1) % controls.length][1])],
@@ -167,7 +167,7 @@ class Visitor {
     return { deeds, asked, seen: [...seen], ...this.read() };
   }
 
-  /** In an empty place, with what he had. */
+  /** Starts in an empty place, with what the player had at first. */
   private async startAnew(): Promise<void> {
     for (let round = 0; round === 0 || openViews.size > 0; round++) {
       for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
@@ -180,7 +180,7 @@ class Visitor {
     player.pushBelongings();
     await this.game.quiet();
     this.arrive();
-    // So that what comes by chance differs between two usual visits, too.
+    // What comes by chance must differ between two usual visits, too.
     random.seed(++this.visits);
   }
 
@@ -193,13 +193,13 @@ class Visitor {
     void PopLayerManger.popView(this.sample.view!, this.sample.data?.());
   }
 
-  /** What lies on the view keeps him from it. */
+  /** Presses the button at that place, unless something covers it. */
   private async press(at: Point): Promise<void> {
     const isThere = ({ x, y }: Point) => Math.hypot(x - at.x, y - at.y) < 1;
     if (buttonsIn(this.sample).some(it => isThere(middleOf(it)))) await this.game.tap(at);
   }
 
-  /** One of each kind, and where it lies. */
+  /** One control of each kind, and where it lies. */
   private controls(): [kind: string, at: Point][] {
     return [...new Map(buttonsIn(this.sample).map(node => [kindOf(node), middleOf(node)]))];
   }

@@ -15,7 +15,7 @@ const MOST_PRESSES = 12;
 const IS_USED_UP = /次数|上限|售罄|兑完/;
 const NAMES_LIMIT = /今日|剩余|限|\d\s*\/\s*\d/;
 
-/** Of the smallest part of the view that says more than the button. */
+/** The texts of the smallest part of the view that says more than the button. */
 function textBeside(game: Game, button: Node): string {
   let part = button;
   while (part.parent && game.texts(part).length === game.texts(button).length) part = part.parent;

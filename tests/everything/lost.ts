@@ -26,12 +26,12 @@ import {
 } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
-/** The line is back by then, the view has asked again, and what only passes by has gone. */
+/** How long the line takes to come back, the view to ask again, and a passing show to end. */
 const RETURN_MS = 3000;
-/** By then nobody waits for an answer any more that was lost alone. */
+/** How long the client waits for an answer that was lost alone. */
 const IN_VAIN_MS = 10_500;
 
-/** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or drawn. */
+/** These views go on showing what their sample has told them, or a turn uses up what was chosen or drawn for it. */
 const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act447Draw']);
 
 /** A press on the control of that kind at that place. */
@@ -83,7 +83,7 @@ class Loser {
       if (await this.losesReply(control)) await this.compare(`${name}, ${kind} (${this.lost})`, panels);
       else if (!this.root || openViews.size > 1) await this.open();
       else if (this.tabs.includes(control)) this.way = [step];
-      // What has led nowhere may lead somewhere later on.
+      // A press that has led nowhere may lead somewhere later on.
       else if (differences(before, read(this.root)).length > 0) this.way.push(step);
     }
   }
@@ -100,7 +100,7 @@ class Loser {
     return buttonsIn(this.view);
   }
 
-  /** Each tab is one of its own. */
+  /** Each tab is a kind of its own. */
   private kindOf(control: Node): string {
     return this.tabs.includes(control) ? control.path : kindOf(control);
   }
@@ -111,13 +111,15 @@ class Loser {
     return [{ node: parent, path: `${parent.path}/` }, ...this.panelsOf(parent)];
   }
 
-  /** First those of the page that is open. */
+  /** The next control to try: first those of the page that is open. */
   private untried(): Node | undefined {
     const [controls, tabs] = [this.controls.filter(it => !this.tried.has(this.kindOf(it))), this.tabs];
     return controls.find(it => !tabs.includes(it)) ?? controls[0];
   }
 
-  /** A panel that was opened on the way may cover the rest. */
+  /**
+   * Opens the view again when all controls are tried, since a panel that was opened on the way may have covered some.
+   */
   private async next(): Promise<Node | undefined> {
     const next = this.untried();
     if (next) return next;
@@ -140,7 +142,7 @@ class Loser {
     return this.lost !== '';
   }
 
-  /** With the view that the same way leads to now. */
+  /** Compares the view with one that is opened again and led the same way. */
   private async compare(what: string, panels: readonly Panel[]): Promise<void> {
     this.cutsLine = !this.cutsLine;
     if (this.cutsLine) this.game.cut();
@@ -151,7 +153,7 @@ class Loser {
     await this.uncover();
     const kept = read(this.root);
     const [fresh, again] = [await this.walkAgain(), await this.walkAgain()];
-    // The way leads back to a panel that the press has closed.
+    // The same way leads back to a panel that the press has closed, so that panel doesn't count.
     const isClosed = ({ node, path }: Panel) =>
       !(node.isValid && node.active) && ![...kept.keys()].some(place => place.startsWith(path));
     for (const { path } of panels.filter(isClosed))
@@ -166,7 +168,7 @@ class Loser {
       const isThere = ({ x, y }: Point) => Math.hypot(x - at.x, y - at.y) < 1;
       const control = this.controls.find(it => this.kindOf(it) === kind && isThere(middleOf(it)));
       if (!control) {
-        // What was pressed there has changed the way.
+        // A press on the control that is missing now has changed the way.
         await this.open();
         return new Map();
       }

@@ -27,9 +27,9 @@ const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
 const LATENCY_MS = 150;
 const TAP_PAUSE_MS = 50;
-/** The lucky-bag game begins with the same question that has led the player there. */
+/** The player is led to the lucky-bag game by the same question with which the game begins. */
 const SENT_TWICE = [...PULSE, CmdCode.FU_DAI_JOIN];
-/** By then a press has had its answer, and what follows from that is on the screen. */
+/** How long a press takes to be answered, and what follows from that to be on the screen. */
 const ANSWER_MS = 600;
 
 const repeated = (list: string[]) => [...new Set(list.filter((each, index) => list.indexOf(each) < index))];
@@ -53,7 +53,7 @@ class DoubleTapper {
     const untried = () => buttonsIn({ view }).find(node => !tried.has(kindOf(node)));
     const open = async () => {
       await clear(this.game, this.place);
-      // Each of the two asks for its page. That is no slip, whatever the command's name.
+      // Each of the two taps asks for the view's page. That is no slip, whatever the command's name.
       await this.twice(() => {
         buttons.emit('click', new Node('opener').addComponent(Button));
         void PopLayerManger.popView(view!, data?.());

@@ -41,7 +41,7 @@ async function unansweredOf(handlers: Handler[]): Promise<Handler[]> {
   return handlers.filter(({ component, method }) => !answers(componentClassNamed(component)?.prototype, method));
 }
 
-/** Its clips and bones are those of another prefab, which is checked by itself. */
+/** The player's clips and bones are those of another prefab, which is checked by itself. */
 const borrowsBones = (player: engine.ClipPlayer) => player instanceof engine.Skeleton && player.skeletonData;
 
 /** A clip complains of a node that it can't find only when it is played, and then quietly leaves that node still. */
@@ -77,7 +77,7 @@ describe('every prefab loads, finds all that it names, runs, and leaves nothing 
 
   test.each(shareOf(paths, path => path))('%s', async path => {
     complaints.length = 0;
-    // Loaded afresh, so that what it complains of is told under its own name.
+    // The prefab is loaded afresh, so that its complaints are told under its own name.
     const known = assets.get(path, Prefab);
     if (known) assets.release(known);
     const prefab = await assets.load(path, Prefab);

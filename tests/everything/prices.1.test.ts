@@ -38,7 +38,7 @@ it('shows on or beside each button what it has the player pay, in money', { time
   expect(slips).toEqual([]);
 });
 
-/** What the press and its confirmation have brought up. */
+/** Presses the button, and gives what the press and its confirmation have brought up. */
 async function buy(game: Game, button: Node): Promise<string[]> {
   const before = game.texts();
   await game.tap(middleOf(button));
@@ -61,7 +61,7 @@ async function giveOfEach({ player }: Game, count: number): Promise<void> {
 
 const isShort = (texts: string[]) => texts.some(text => text.includes('不足'));
 
-// He has every cannon and wing for good, so he is refused more than others.
+// The player has every cannon and wing for good, so he is refused more than others.
 it('sends nobody for a currency that he can’t spend', { timeout: 600_000 }, async () => {
   const game = await startWithEverything(HALL, { day: 6 });
   await giveOfEach(game, 0);

@@ -1,14 +1,14 @@
 import { isOnScreen, shownNodes, textOf } from '@game/app/screen';
 import { Button, type Node, ScrollView } from '@game/engine';
 
-/** What others say, win and pay in changes by the minute. */
+/** What other players say, win and pay in changes by the minute. */
 const OTHERS = /\/(Jackpot|marquee|ticker|sky|pools?|figures|touxiang|wishes|funds)\b/;
 /**
- * They never look the same twice: a board, battles, a match whose rounds and blessings go by the clock, pots that others
- * fill, counts without a unit, pages that turn by themselves or lead to each new day's gift, tabs that open day by day, what
- * unfolds at the first visit only, pop-ups that turn or close, and one whose sample asks for its table only as it opens. A
- * mailbox opens on its newest mail, the limited sale opens its free pack after a minute, and the god of wealth's button
- * works unlit on his first page only. The card game deals longer than a view is waited for.
+ * These views never look the same twice: a board, battles, a match whose rounds and blessings go by the clock, pots
+ * that others fill, counts without a unit, pages that turn by themselves or lead to each new day's gift, tabs that open
+ * day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose sample asks for its table
+ * only as it opens. A mailbox opens on its newest mail, the limited sale opens its free pack after a minute, and the
+ * god of wealth's button works unlit on his first page only. The card game deals longer than a view is waited for.
  */
 export const PLAYS_ON = new Set(
   (
@@ -42,21 +42,21 @@ export function read(view: Node | null): Reading {
   return reading;
 }
 
-/** As the scores of a rank do, whoever looks. */
+/** Whether a number has only grown a little, as the scores of a rank do by themselves. */
 function creeps(one = '', other = ''): boolean {
   const [before, after] = [one, other].map(text => Number.parseFloat(text.replaceAll(',', '')));
   const growth = after / before;
   return growth !== 1 && Math.abs(growth - 1) < 0.01;
 }
 
-/** The places. */
+/** The places where two readings differ. */
 export const differences = (one: Reading, other: Reading): string[] =>
   [...new Set([...one.keys(), ...other.keys()])].filter(place => {
     const [before, after] = [one.get(place), other.get(place)];
     return before !== after && !creeps(before, after);
   });
 
-/** Tells where two readings differ, but for what two readings of the same differ in. */
+/** Tells where two readings differ, except where two readings of the same view differ, too. */
 export function slipsIn(what: string, one: Reading, other: Reading, same: [Reading, Reading]): string[] {
   const restless = differences(...same);
   return differences(one, other)

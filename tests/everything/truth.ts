@@ -25,13 +25,13 @@ import { PLAYS_ON, read, type Reading, slipsIn } from './readings';
 import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
-/** By then a view has asked for all that it shows, one question after the other. */
+/** How long a view takes to ask for all that it shows, one question after the other. */
 const SETTLES_MS = 3000;
 /** Each view costs a night, and most events run for a week. */
 const NIGHTS = 5;
-/** What the player has picked there from the day's list goes with the day. */
+/** What the player has picked in these views from the day's list goes with the day. */
 const PICKS_BY_THE_DAY = new Set(['freePick']);
-/** Some rows, and the same on a list that a night has made longer. */
+/** The lists are scrolled by some rows, which is the same place on a list that a night has made longer. */
 const SCROLLED = 200;
 
 function scroll(it: ScrollView): void {
@@ -41,8 +41,8 @@ function scroll(it: ScrollView): void {
 }
 
 /**
- * The result scrolls the lists again that news has led elsewhere meanwhile, as to a new level, or has filled. False if there
- * are none.
+ * Notes where the lists are. The returned function scrolls those lists again that news has led elsewhere meanwhile, as
+ * to a new level, or has filled. It gives false if there are none.
  */
 function watchLists(view: Node | null): () => boolean {
   const lists = view?.getComponentsInChildren(List) ?? [];
@@ -56,7 +56,7 @@ function watchLists(view: Node | null): () => boolean {
   };
 }
 
-/** The last of each kind, since the first is often chosen already. */
+/** The last control of each kind, since the first is often chosen already. */
 function controlsOf({ view }: Sample): Map<string, Node> {
   const root = PopLayerManger.getPopView(view!);
   const isFree = (node: Node) => node.getComponent(Button)?.interactable !== false;
@@ -114,7 +114,7 @@ class Reader {
     if (fresh.size > 0 && (await this.outlivesEvent(sample))) this.slips.push(`${name} stays open after its event`);
   }
 
-  /** It does if it is still there although the server refuses what it asks when it is opened afresh. */
+  /** Whether the view is still there although the server refuses what it asks when it is opened afresh. */
   private async outlivesEvent(sample: Sample): Promise<boolean> {
     const { scenarios } = this.game.world;
     const { programme } = scenarios;
@@ -137,8 +137,8 @@ class Reader {
   }
 
   /**
-   * On the tab that the sample names, or on the last one, with every list scrolled. A cut takes the answer with it that
-   * the view has just asked for.
+   * Opens the view on the tab that its sample names, or on the last one, with every list scrolled. With `isCut`, the
+   * line breaks and takes the answer with it that the view has just asked for.
    */
   private async open({ view, data }: Sample, { isCut = false } = {}): Promise<void> {
     await this.clear();
@@ -164,14 +164,14 @@ class Reader {
   }
 
   /**
-   * Presses a control of each kind. What changes nothing but the page is the player's to choose, and another answer must
-   * leave it so.
+   * Presses a control of each kind. A press that changes only the page is the player's own choice, and another answer
+   * must leave it as it is.
    */
   private async choose(name: string, sample: Sample, readAgain: () => Promise<Reading>): Promise<string[]> {
     await this.open(sample);
     const choices: string[] = [];
     for (const kind of controlsOf(sample).keys()) {
-      // The last one may have turned to another page.
+      // The last control may have turned to another page.
       if (!controlsOf(sample).has(kind)) await this.open(sample);
       if (!(await this.staysAfter(kind, sample))) {
         await this.open(sample);
@@ -181,14 +181,14 @@ class Reader {
       const [first, before] = [await readAgain(), await readAgain()];
       await this.beRefused();
       const after = await readAgain();
-      // Its time may just have been up.
+      // The view's time may just have been up.
       if (after.size > 0) this.slips.push(...slipsIn(`${name} forgets ${kind}`, before, after, [first, before]));
       else await this.open(sample);
     }
     return choices;
   }
 
-  /** A panel that they open must stay true, too. */
+  /** Makes the choices again. A panel that they open must stay true, too. */
   private async repeat(choices: readonly string[], sample: Sample): Promise<void> {
     for (const kind of choices) await this.staysAfter(kind, sample);
   }
@@ -196,7 +196,7 @@ class Reader {
   private async staysAfter(kind: string, sample: Sample): Promise<boolean> {
     const { game } = this;
     const root = () => PopLayerManger.getPopView(sample.view!);
-    // What lies under a mask is told nothing until that goes.
+    // A view under a mask is told nothing until the mask goes.
     const state = () => [game.scene, root(), openViews.size, root() && isMasked(root()!)];
     const [before, from] = [state(), game.network.outgoing.length];
     const control = controlsOf(sample).get(kind);
@@ -207,7 +207,9 @@ class Reader {
     return sent.every(cmd => isQuestion(cmd) || PULSE.includes(cmd)) && state().every((it, i) => it === before[i]);
   }
 
-  /** A new day opens views of its own, one after the other. So may the last view, late. */
+  /**
+   * Closes the views that cover this one. A new day opens several, one after the other, and so may the last view, late.
+   */
   private async uncover(view: ViewDescriptor): Promise<void> {
     for (let waited = 0; waited < SETTLES_MS; waited += 500) {
       events.emit('tipsOne');
@@ -216,7 +218,7 @@ class Reader {
     }
   }
 
-  /** After a refusal a page is drawn anew, whatever it is told. */
+  /** Has the server refuse something, after which a page is drawn anew, whatever it is told. */
   private async beRefused(): Promise<void> {
     const button = scenes.canvas!.addChild(new Node('refused'), 99);
     button.addComponent(Button);
@@ -228,7 +230,7 @@ class Reader {
     events.emit('tipsOne');
   }
 
-  /** A night passes, and something is bought. In a room, where no view opens on the own VIP level, that rises, too. */
+  /** A night passes, and something is bought. In a room the VIP level rises, too, since no view opens on that there. */
   private async growRich(): Promise<void> {
     await this.game.cue('go on a day');
     if (this.place === ROOM) this.game.player.record.vip++;

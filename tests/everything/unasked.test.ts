@@ -15,28 +15,28 @@ import { EVERYTHING } from './viewCases';
 const FIRING_MS = 1000;
 const WATCHED_MS = 3000;
 const PAUSE_MS = 150;
-/** With a shot every fifth of a second, so many come before he notices what has covered the sea. */
+/** The player shoots every fifth of a second, so many shots come before he notices what has covered the sea. */
 const AIMED_AHEAD = 3;
 
 const { SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY, LUCKCARPSTARTTIPSVIEW } = ViewConstantVals;
-/** The answers to a payment, and other plays. */
+/** These may cover a play at once: the answers to a payment, and other plays. */
 const AT_ONCE: unknown[] = [SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY, LUCKCARPSTARTTIPSVIEW];
 
-/** Whatever the server can do by itself. */
+/** The cues for whatever the server can do by itself. */
 const cuesOf = ({ world }: Game) =>
   oneIn(
     4,
     world.scenarios.cues.pairs.filter(([, { asks }]) => !asks).map(([name]) => name),
   );
 
-/** Some have nothing to do here, and say so. */
+/** Some cues have nothing to do here, and say so. */
 const play = (game: Game, cue: string) => game.cue(cue).catch(() => {});
 
 const isSea = (point: Point) => touch.topmostAt(point)?.name === 'cannonLayer';
 
 /**
- * Fires about the sea, and answers whether he could. He aims at what he sees, and hits what has come there since. So he
- * stops once he has noticed it.
+ * Fires about the sea, and answers whether the player could. He aims at what he sees, and hits what has come there
+ * since. So he stops once he has noticed it.
  */
 function gunner(): (ms: number) => Promise<boolean> {
   const aims: (Point | null)[] = Array.from({ length: AIMED_AHEAD }, () => null);
@@ -62,7 +62,7 @@ async function sitAtCards(): Promise<[Game, OpenView]> {
   return [game, cards()!];
 }
 
-test('whoever fires presses nothing that has just come', { timeout: 300_000 }, async () => {
+test('a player who fires presses nothing that has just come', { timeout: 300_000 }, async () => {
   let { game } = await startRoom({ scenario: EVERYTHING });
   const fire = gunner();
   const slips = new Set<string>();

@@ -31,11 +31,11 @@ export const viewCases = [...sampled, ...bare];
 
 const { GAMESCENENAME: ROOM } = ConstantVals;
 
-/** Those of the hall, or of any room. */
+/** The views of the hall, or of any room. */
 export const casesIn = (place: string) =>
   viewCases.filter(([, { scene, room }]) => !room && (scene === ROOM) === (place === ROOM));
 
-/** Those that only a special room has, such as a season's. */
+/** The views that only a special room has, such as a season's. */
 export const inSpecialRooms = viewCases.filter(([, { room }]) => room);
 
 /** The view's buttons that a touch can press now. */
@@ -44,7 +44,7 @@ export function buttonsIn({ view }: Sample): Node[] {
   return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
 }
 
-/** By then a press has been answered. */
+/** How long a press takes to be answered. */
 export const ANSWER_MS = 250;
 
 /** The button that stands between a press and what it costs. */
@@ -81,8 +81,8 @@ export async function startInRoomOf({ scenario, room }: Sample): Promise<Game> {
 }
 
 /**
- * A player who can open and pay for all of them, with every event running. Always from the same noon, since matches and
- * sales go by it.
+ * A player who can open and pay for all views, with every event running. He always starts from the same noon, since
+ * matches and sales go by it.
  */
 export const EVERYTHING = {
   ...VETERAN,
@@ -95,7 +95,7 @@ export const EVERYTHING = {
   })),
 };
 
-/** In an empty hall or room. The client knows what the player owns, as it does in the real ones. */
+/** Starts in an empty hall or room. The client knows what the player owns, as it does in the real ones. */
 export async function startWithEverything(place: string, changes: Scenario = {}): Promise<Game> {
   const game = await startGame({ scenario: { ...EVERYTHING, ...changes } });
   // On a first visit a letter lies over its view for some seconds.
@@ -103,14 +103,14 @@ export async function startWithEverything(place: string, changes: Scenario = {})
   await game.login();
   if (place === ROOM) await game.enterEmptyRoom();
   GameUtil.sendQueryThinPackInfo();
-  // What begins at noon invites him, and would lie over the first view.
+  // What begins at noon invites the player, and would lie over the first view.
   await pass(2000);
   for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
   await game.quiet();
   return game;
 }
 
-/** An empty place, wherever the last press has led. */
+/** Empties the place, wherever the last press has led. */
 export async function clear(game: Game, place: string): Promise<void> {
   for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
   await pass();
@@ -120,11 +120,11 @@ export async function clear(game: Game, place: string): Promise<void> {
 /** These commands go out by themselves, and as often as they like. In a room the last one asks for the score. */
 export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART, CmdCode.GAMESERVER_BANK_QUERY];
 
-/** They lead the player into the game, or to a seat. */
+/** These commands lead the player into the game, or to a seat. */
 export const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
 
 /** Whether a command does something, where others ask or go out by themselves. */
 export const isDeed = (cmd: number): boolean => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
 
-/** The rows of a list are of one kind. */
+/** The kind of a control: the rows of a list are all of one kind. */
 export const kindOf = ({ path }: Node): string => path.replace(/\d+/g, '#');

@@ -22,7 +22,7 @@ import { PULSE, viewCases } from './viewCases';
 const OPENINGS = 50;
 /** The first openings last long enough for the view's own timers and animations to start; the rest end at once. */
 const STAYS_MS = [6000, 6000, 1500, 300];
-/** For what a closing view leaves running on purpose, such as a delayed unlock or a floating tip. */
+/** Time for what a closing view leaves running on purpose, such as a delayed unlock or a floating tip. */
 const AFTERGLOW_MS = 3000;
 /** A hero's march is still heard after his result has closed. */
 const LONGEST_SOUND_SECONDS = 6;
@@ -61,7 +61,7 @@ function takersIn(view: ViewDescriptor): { controls: string[]; blockers: string[
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
 
-/** Asked while the line is down. No view shows the answer. */
+/** The client asks for this page while the line is down. No view shows the answer. */
 const MAINTENANCE = '/Api/Maintain?';
 
 /** From now on the first request for each web page fails. Gives those that nobody has asked for again. */
@@ -143,17 +143,17 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       await Promise.all([closed, game.step()]);
       // A page of awards leads to the next.
       if (view.stacks) await game.quiet();
-      // One whose time has run out leads to another.
+      // A view whose time has run out leads to another.
       PopLayerManger.closeAllPopView();
       // A view whose claim was refused leaves a tip for the player to answer.
       for (const tip of stage.root.getComponentsInChildren(ModalTip)) tip.onRemoveSelf();
     };
     await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
-    // Whoever fires or reads on isn't held up by a show: it says `isBanner` in its row.
+    // A show that doesn't hold up players who fire or read on says `isBanner` in its row.
     if (BANNERS.has(view.path)) expect(takers).toEqual({ controls: [], blockers: [] });
     else if (hasPlayed && !view.banEscKey && !ANSWERS.test(view.path)) expect(takers?.controls).not.toEqual([]);
-    // What a view shows is asked for with its `view`, or one lost request leaves it blank.
+    // What a view shows is asked for with its `view`, since one lost request would leave it blank.
     expect(blank).toEqual([]);
     // Only a known question is asked again after a lost line, and when its answer may have changed.
     const unknown = sent?.filter(cmd => !isQuestion(cmd) && !ACTS.includes(cmd));

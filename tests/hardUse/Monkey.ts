@@ -23,7 +23,7 @@ const VITAL_COMMANDS = [
   CmdCode.GAMESERVER_FISHCATCHFISH,
   CmdCode.GAMESERVER_FISHCHANGECANNON,
 ];
-/** The protocol relies on it: a request for a seat is answered, and the end of a stay is not overtaken by the next. */
+/** Faults that never happen: each request for a seat is answered, and no stay overtakes the end of the last. */
 const NEVER = new Map<number, Fault['kind']>([
   [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, 'swallow'],
   [CLOSEGAMECODE, 'delay'],
@@ -60,7 +60,7 @@ export class Monkey {
     { name: 'rival fires', weight: 3, act: () => this.rival?.fire(++this.rivalShots) },
   ];
 
-  /** With activities it keeps coming back to them. */
+  /** With `activities`, the monkey keeps coming back to them. */
   constructor(
     private readonly game: Game,
     activities: readonly number[] = [],
@@ -131,7 +131,7 @@ export class Monkey {
     clock.setTimeout(() => (network.isDown = false), ms);
   }
 
-  /** Half of them on the road to a seat, the others on any command that the client has sent so far. */
+  /** Half of the faults hit the road to a seat, the others any command that the client has sent so far. */
   private layFault(): void {
     const { network, world } = this.game;
     const sent = new Set(network.outgoing.map(bytes => decodeFrame(bytes)?.cmd ?? 0));
@@ -141,7 +141,7 @@ export class Monkey {
     world.faults.add({ kind, command, ms: random.pick([300, 2500, 12_000]) });
   }
 
-  /** To the brink of ruin or into the high rooms. The client learns of it when it logs in again. */
+  /** Brings the player to the brink of ruin or into the high rooms. The client learns of it when it logs in again. */
   private turnFortune(): void {
     const record = playerOf(this.game)?.record;
     if (!record) return;

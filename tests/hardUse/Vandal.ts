@@ -61,8 +61,8 @@ export class Vandal {
   private readonly samples = new Map<number, Uint8Array[]>();
 
   /**
-   * Finds out what the receiver reads under each command, by handing it unreadable frames that it handles at once. The
-   * commands that another vandal knows are left to him.
+   * Finds out what the receiver reads under each command, by handing it unreadable frames that it handles at once.
+   * Commands that the other vandal knows are left to that one.
    */
   learnTypes(deliver: (frame: Uint8Array) => void, other?: Vandal): void {
     const decode = vi.spyOn(MessageCodec.prototype, 'decode');

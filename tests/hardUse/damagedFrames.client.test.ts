@@ -13,10 +13,12 @@ import { Vandal } from './Vandal';
 import { HALL, makeFor, proveThatItPlays, ROOM, stepTowards } from './ways';
 
 const MOST_NODES = 30_000;
-/** To each open view. */
+/** How many bursts of frames each open view gets. */
 const BURSTS = 5;
 const SMALL_BURST = 10;
-/** A body or a text that can't be read, and what the client reports in words of its own. Not so a throw elsewhere. */
+/**
+ * What the client may report: a body or a text that can't be read, or words of its own. A throw elsewhere is a fault.
+ */
 const COMPLAINT = /MessageCodec|JSON\.parse|parseRecord|parseList|^(?![^]*\n\s+at )/;
 
 async function reconnectAndMakeFor(game: Game, scene: string): Promise<void> {

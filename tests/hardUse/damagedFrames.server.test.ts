@@ -7,7 +7,7 @@ import { SEEDS } from './seeds';
 import { Vandal } from './Vandal';
 import { makeFor, proveThatItPlays, ROOM } from './ways';
 
-/** Their commands are refused unless they run. */
+/** The commands of an event are refused unless it runs. */
 const EVENTS = new TestServer().game.world.calendar.activities.map(({ type }) => type);
 
 test.each(SEEDS)(

@@ -16,9 +16,9 @@ export async function leftovers(game: Game) {
   await pass(RECOVERY_MS);
   // The company's nobles come online at any time, and their banner passes over every scene.
   await game.until(() => !game.find('game_notify_view'), RECOVERY_MS);
-  // So does his club's boss, whose call stays up.
+  // The call of the club's boss may come at any time, too, and stays up.
   closeViews(ViewConstantVals.BOSSWARSTARTTIPS, ViewConstantVals.WORLDBOSSSTARTTIPS);
-  // While the client waits for an answer, such as the time, it has a timer more.
+  // While the client waits for an answer, such as the time, it has one timer more.
   await game.quiet();
   return {
     ...census(),

@@ -21,7 +21,7 @@ const scenarios = oneIn(
   new TestServer().game.world.scenarios.declared.pairs.map(([name, scenario], index) => ({ name, scenario, index })),
 );
 
-/** What the first scenario left, which none may exceed. */
+/** What the first scenario left. None may leave more. */
 let usual: object | undefined;
 
 describe.each(SEEDS)('a bout of hard use ends in a sound game, seed %i', seed => {

@@ -21,14 +21,14 @@ export const { GAMESCENENAME: ROOM, HALLSCENENAME: HALL, LONGINSCENENAME: LOGIN 
 
 /** Longer than any wait of the client's and any delay of the server's. */
 export const RECOVERY_MS = 15_000;
-/** Three celebrations of twelve VIP levels each may have to end first, which damaged frames bring. */
+/** Damaged frames may bring three celebrations of twelve VIP levels each, which have to end first. */
 const MOST_STEPS = 240;
 const STEP_MS = 700;
-/** For the last bullet to hit, the longest wheel to stop, and its coins to land. */
+/** How long the last bullet takes to hit, the longest wheel to stop, and its coins to land. */
 const LANDING_MS = 25_000;
 const OPEN_SEA = { x: 640, y: 330 };
 
-/** By scene: what leads on from there, the best first. */
+/** What leads on from each scene, the best first. */
 const SIGNPOSTS: Record<string, string[] | undefined> = {
   [LOGIN]: ['快速开始', '开始游戏'],
   [HALL]: ['xinshou', 'classic', '返回'],
@@ -59,7 +59,9 @@ export async function stepTowards(game: Game, scene: string): Promise<void> {
   if (node) await press(node);
 }
 
-/** A guide takes every touch, and most of its steps want one on the control in its ring. A view may lie above both. */
+/**
+ * A guide takes every touch, and most of its steps want a touch on the control in its ring. A view may lie above both.
+ */
 function whatTheGuideShows() {
   const guide =
     stage.root.getComponentInChildren(NewPlayerGuideLayerScript) ??
@@ -105,12 +107,12 @@ export async function makeFor(game: Game, scene: string): Promise<void> {
   throw new Error(`Stuck in ${game.scene} on the way to ${scene}. Shown: ${game.texts().join(' | ')}`);
 }
 
-/** The server's side of whoever the client is logged in as. */
+/** The server's side of the player as whom the client is logged in. */
 export function playerOf({ world }: Game): Player | undefined {
   return world.accounts.online.find(({ id }) => id === GameUtil.userInfo.dwUserID);
 }
 
-/** Who can't pay for a few shots can't show that they go. */
+/** A player who can't pay for a few shots can't show that they go. */
 async function rescueFromRuin(game: Game): Promise<void> {
   const player = playerOf(game);
   const needed = 20 * ((player && game.world.rooms.seatOf(player)?.multiple) ?? 0);

@@ -90,7 +90,7 @@ export class Game extends Screen {
   /** After `login`: takes a seat, in an empty scene that counts as the room. */
   async enterEmptyRoom(kind = ROOM_KINDS[0]): Promise<void> {
     this.emptyScene(ConstantVals.GAMESCENENAME);
-    // As in a reconnection, the reply then changes no scene.
+    // As in a reconnection, the reply doesn't change the scene then.
     ConnectionManger.instance.netDutdownConnectionGame = true;
     LoginManger.sendGameLgin(kind.serverId, ConstantVals.GAME_TYPE_NORMAL);
     await this.until(() => WebSocketUtil.getWebSocketUil().isConnectGame);
@@ -118,7 +118,7 @@ export class Game extends Screen {
     await this.until(() => this.network.isIdle && HandleMsgPack.getHandleMsgPack().isIdle);
   }
 
-  /** A frame from the server that no feature of it has to send. Resolves when the client has handled it. */
+  /** Sends a frame that no feature of the server has to send. Resolves when the client has handled it. */
   async push<T>(cmd: number, type?: MessageType<T>, body: NoInfer<Draft<T>> = {}): Promise<void> {
     this.network.socket.inject(frameOf(cmd, type?.encode(body)));
     await this.quiet();

@@ -25,7 +25,7 @@ export class MemorySocket implements Socket {
   close(): void {
     if (this.state === 'closed') return;
     this.state = 'closing';
-    // Who closes a silent line waits in vain for the other end.
+    // A client that closes a silent line waits in vain for the other end.
     this.network.afterLatency(() => this.isSilent || this.cut());
   }
 

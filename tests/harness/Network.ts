@@ -4,7 +4,7 @@ import { MemorySocket } from './MemorySocket';
 
 /** All that lies between the client and the stand-in server in a test: sockets and web requests, in memory. */
 export class Network {
-  /** One way. */
+  /** How long a message travels one way. */
   latencyMs = 10;
   /** While set, new connections and web requests fail. */
   isDown = false;

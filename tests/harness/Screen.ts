@@ -48,8 +48,9 @@ export class Screen {
   }
 
   /**
-   * A real touch, once the target is there and at rest: whatever lies above the target takes it instead. Whoever taps a
-   * target has seen it. A point is tapped blindly, so the second tap of two presses nothing that has come with the first.
+   * A real touch, once the target is there and at rest: whatever lies above the target takes it instead. A player who
+   * taps a target has seen it. A point is tapped blindly, so the second tap of two presses nothing that has come with
+   * the first.
    */
   async tap(target: Target | Point): Promise<void> {
     const point = isPoint(target) ? target : await this.restingPlaceOf(target);

@@ -66,7 +66,7 @@ async function drainPopUps(game: Game): Promise<void> {
     PopLayerManger.closeAllPopView();
     await game.step(500);
     if (isDrained()) return;
-    // News waits for its answer.
+    // A dialog with news waits for its answer.
     topDialog()?.onRemoveSelf();
   }
   expect.fail('The pop-up queue has stopped');

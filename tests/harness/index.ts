@@ -29,7 +29,7 @@ export interface StartOptions extends GameOptions {
 
 let running: Game | undefined;
 
-/** Its server would live on beside that of the next game, and take its share of every second that passes. */
+/** The last game's server would live on beside the next one's, and take its share of every second that passes. */
 async function endRunning(): Promise<void> {
   const game = running;
   running = undefined;

@@ -8,7 +8,7 @@ import { onTestFinished } from 'vitest';
 
 /** So large that the size of an amount tells how often it was multiplied for display. */
 const RATE = 1e8;
-/** By then the pictures and the texts around a new one are there. */
+/** How long the pictures and the texts around a new text take to be there. */
 const FRAMES_TO_SETTLE = 5;
 
 /**
@@ -59,7 +59,7 @@ function faultOf(node: Node): string | undefined {
 const isSeen = (node: Node | null): boolean =>
   !node || (node.isValid && node.active && node.opacity > 0 && isSeen(node.parent));
 
-/** Has every text looked at soon after it was written, where beans are large. Every game starts so. */
+/** Has every text looked at soon after it was written, if beans are large. Every game starts with this. */
 export function watchAmounts(): void {
   const { rewrite } = typesetter;
   /** By text, the frame in which it was last written. */

@@ -1,7 +1,7 @@
 import { assets } from '@game/engine';
 import { slowLoads } from '@game/engine/testing';
 
-/** From now on each file takes so long, and also those come again that nothing on the screen holds. 0 is at once. */
+/** From now on each file takes so long to load, also again if nothing on the screen holds it. 0 is at once. */
 export function loadSlowly(ms: number): void {
   slowLoads.ms = ms;
   if (ms > 0) for (const asset of assets.cached) if (asset.refCount === 0) assets.release(asset);

@@ -28,7 +28,7 @@ function keepPlainFields(owner: object): () => void {
 const socket = WebSocketUtil.getWebSocketUil();
 const firstHost = { ...host };
 
-/** The client's foundations, which outlive a session. Features add nothing here: theirs is `sessionState`. */
+/** The client's foundations, which outlive a session. Features add nothing here, since theirs is `sessionState`. */
 const RESETS = [
   () => LoginManger.releaseAssets(),
   ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, CheckUrl.getInstance(), socket].map(

@@ -48,7 +48,7 @@ export function seaOf(game: Game) {
     return game.until(() => fishLayer.getFishForFishId(id));
   }
 
-  /** The same, held still at a place on this player's screen. */
+  /** Releases a fish and holds it still at a place on this player's screen. */
   async function place(kind: number, at: Point): Promise<Fish> {
     const fish = await release(kind);
     await game.step();

@@ -30,7 +30,7 @@ export async function startSea(chairId = 1) {
     return fish;
   };
 
-  /** By default it crosses the room in 12 seconds. */
+  /** By default the fish crosses the room in 12 seconds. */
   async function swim(kind: number, path: Path | null = ACROSS, speed = 128): Promise<Fish> {
     const id = ++lastId;
     await layer.addFishForPathToUi(id, path, speed, 1, kind, 0);

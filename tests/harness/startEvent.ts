@@ -23,7 +23,7 @@ export async function startEvent(type: number, held: readonly Award[] = [], cues
     press,
     /** A touch on the event's icon in a side column. */
     pressIcon: async () => press((await game.until(icon)).node),
-    /** The same in a room, which keeps its icons in a folded list. */
+    /** Touches the event's icon in a room, which keeps its icons in a folded list. */
     pressIconInRoom: async () => {
       await game.enterRoom();
       await press('activityBtn');

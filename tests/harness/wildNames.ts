@@ -6,7 +6,7 @@ import type { Game } from './Game';
 const TAG = '<u>';
 const ESCAPE = /&(lt|gt|amp);/;
 
-/** Fields of messages and of views' data. */
+/** The fields of messages and of views' data that hold players' words. */
 const OF_PLAYERS = /nick|^(his|killer|source|club|owner|user)Name$|^blessingWords$/i;
 
 const wild = (text: string) => (text.startsWith(TAG) ? text : `${TAG}${text}</b>&<color=#f00>`);
@@ -27,7 +27,7 @@ export function writeWildly({ player, world }: Game): void {
   watchTexts();
 }
 
-/** The same for what a view is given when it opens: every field that is named for a player's words. */
+/** Fills what a view is given when it opens with markup, too: every field that is named for a player's words. */
 export function writeWildlyInto<T>(data: T): T {
   for (const [key, value] of Object.entries(data ?? {})) {
     if (typeof value === 'string' && OF_PLAYERS.test(key)) Object.assign(data as object, { [key]: wild(value) });

@@ -15,7 +15,7 @@ journey(
 
     await expect.poll(() => obeyGuide(game, player), { interval: 200, timeout: 150_000 }).toBe(-1);
     expect(world.rooms.seatOf(player)?.room.kind.name).toBe('百炮房');
-    // On a slow machine an online reward is due by then, and its guide comes first.
+    // On a slow machine an online reward is due by then, and the reward's guide comes first.
     async function isOffered(): Promise<boolean> {
       if (await game.evaluate(({ find }) => Boolean(find('moduleGuide') ?? find('太好了'))))
         await obeyGuide(game, player);

@@ -11,7 +11,7 @@ journey('after a cut connection the player is back in the same seat and plays on
 
   site.server.world.dropSockets();
   expect(seat?.isPresent).toBe(false);
-  // Only a client that has come back can know of it.
+  // Only a client that has come back can know of these beans.
   player.wallet.give(score(777));
   await visitor.agreesOnScore();
   await expect.poll(() => seat?.isPresent).toBe(true);
@@ -57,6 +57,6 @@ journey('a player without any network is told so, and finds both ways on', async
   await context.setOffline(false);
   await game.tap('开始游戏');
   await game.waitForReach('classic');
-  // Each request that failed meanwhile is one.
+  // Each request that failed meanwhile has been logged as an error.
   game.errors.length = 0;
 });

@@ -45,7 +45,7 @@ journey(
     expect(catches).toBeGreaterThan(0);
     await touchUntil(game, () => seat() === undefined, 'ExitLayer/leave', 'backBtn', 'settingBtn');
 
-    // The day's calendar greets him first.
+    // The day's calendar greets the newcomer first.
     const signatures = () => world.tally.count(player, 'day', 'signIn.days');
     await touchUntil(game, () => signatures() > 0, `item_${dateOf(world.today()).date}`, 'sign/panel', 'close', '签到');
 

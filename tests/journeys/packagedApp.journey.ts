@@ -86,13 +86,14 @@ journey('a packaged app installs the release that its server names, and starts a
   };
   await isUpdated();
 
-  // As when another package has come, which lacks what the updates build on: they go at the next start, and come anew.
+  // This is what happens after another package was installed, which lacks what the updates build on. The updates go at
+  // the next start, and come anew.
   await game.evaluate(() => dispatchEvent(new Event('scriptlost')));
   await game.page.locator('#trouble').getByText('刷新', { exact: true }).click();
   await expect.poll(installed).not.toBe('release("1.2.0")');
   await isUpdated();
 
-  // A release that misses a script even so lacks it itself.
+  // If the release misses a script even then, the release itself lacks it.
   await game.page.route('**/code/index-*.js', route => route.fulfill({ status: 404 }), { times: 1 });
   await game.page.reload();
   await game.tap('确定');

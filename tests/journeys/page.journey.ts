@@ -40,7 +40,7 @@ journey(
     await game.tap('accountEdit');
     const input = game.page.locator('input:focus');
     await input.fill('diver');
-    // In the middle of the upper half: the keyboard takes the lower.
+    // The field lies in the middle of the upper half, since the keyboard takes the lower.
     await expect.poll(() => stage.boundingBox()).toMatchObject({ y: 101, width: 390, height: 220 });
     const field = await game.evaluate(probe => probe.restingPlaceOf('accountEdit'));
     const { y, height } = (await input.boundingBox())!;
@@ -49,7 +49,7 @@ journey(
     await game.waitFor('diver');
     await expect.poll(() => stage.boundingBox()).toMatchObject({ width: 390, height: 692 });
 
-    // Half of a tablet's screen.
+    // The game gets half of a tablet's screen.
     const browserTools = await game.page.context().newCDPSession(game.page);
     const tablet = { screenWidth: 1280, screenHeight: 800, deviceScaleFactor: 1, mobile: true };
     await browserTools.send('Emulation.setDeviceMetricsOverride', { ...tablet, width: 568, height: 740 });

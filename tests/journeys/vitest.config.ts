@@ -9,9 +9,9 @@ export default defineConfig({
     testTimeout: 180_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 60_000 } },
-    // They play in real time against chance, so one miss on a busy machine proves nothing. A fault fails twice.
+    // The journeys play in real time against chance, so one miss on a busy machine proves nothing. A fault fails twice.
     retry: 1,
-    // Each drives a browser of its own, which draws in software and plays in real time.
+    // Each journey drives a browser of its own, which draws in software and plays in real time.
     maxWorkers: '50%',
     maxConcurrency: 3,
   },
