@@ -146,7 +146,7 @@ export class Accounts {
     return player;
   }
 
-  /** Notes that whoever has asked for the player may change him. */
+  /** Notes that the player must be saved, since the caller may change him. */
   private handOut(player: Player | undefined): Player | undefined {
     if (player) this.unsaved.add(player);
     return player;

@@ -204,7 +204,7 @@ it.each([
   ['lost it a short while ago', true, 299_000, (ann: ScriptedPeer) => ann.connection.closed()],
   ['lost it long ago', false, 301_000, (ann: ScriptedPeer) => ann.connection.closed()],
   ['left it', false, 1000, (ann: ScriptedPeer) => ann.send(CLOSEGAMECODE)],
-])('whoever had a locked table and %s sits alone again: %s', (_how, isAlone, awayMs, part) => {
+])('a player who had a locked table and %s sits alone again: %s', (_how, isAlone, awayMs, part) => {
   const server = TestServer.bare();
   const ann = server.guest('ann').enterRoom();
   ann.seat.room.lock(ann.player);
