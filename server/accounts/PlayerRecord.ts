@@ -51,12 +51,10 @@ export interface PlayerRecord {
   mergeable?: string[];
   /** The calendar day on which the account was made. */
   joinedDay: number;
-  /** The season that the player has chosen over the calendar's. */
+  /** The season that the player has chosen in place of the calendar's. It is forgotten when the turn ends. */
   season?: number;
-  /** The seasons that the player has left in the present turn. Their ranks are still to be paid. */
-  leftSeasons?: number[];
-  /** The camp that the player has chosen, and the season's run for which it counts. */
-  camp?: { id: number; run: string };
+  /** The camp that the player has chosen, and the first day of the seasons' turn for which it counts. */
+  camp?: { id: number; firstDay: number };
   vip: number;
   /** All the money that the player has ever paid. */
   recharged: number;

@@ -35,18 +35,13 @@ const LOOK_AT_CLOCK_MS = 10_000;
 /** A login brings three pop-ups at most, and one is the activity centre. */
 const MOST_GREETERS = 2;
 
+const isOccasion = (period: Period) => typeof period === 'object';
+
 /** What has ended, by name, for a letter that pays for it. A span ends with its season, which has the name. */
 function endingsOf(periods: readonly Period[]): string[] {
-  const names = new Set(
-    periods.flatMap(it => (typeof it === 'object' && !(it instanceof SeasonSpan) ? it.plan.name : [])),
-  );
+  const events = periods.filter(isOccasion).filter(event => !(event instanceof SeasonSpan));
+  const names = new Set(events.map(({ plan }) => plan.name));
   return names.size > 0 ? [`${[...names].join('、')}已结束。`] : [];
-}
-
-/** A choice of season ends with the turn, but not before all are paid: he stands on the boards of the others. */
-function forgetChoice({ record }: Player): void {
-  delete record.season;
-  delete record.leftSeasons;
 }
 
 /** Which day it is and what runs on it. */
@@ -64,11 +59,11 @@ export class Calendar {
   };
   /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
   private readonly open: { day: number };
-  /** The day that ends is still today, but nobody can do anything on it any more. */
-  isSettling = false;
-  /** Only while an ended day's places are paid: a key for the boards' lists, replaced when a board may have changed. */
-  payStep?: object;
-  private isStarted = false;
+  /**
+   * While a day ends, it is still today, but no player can do anything on it any more. That also holds until all features
+   * are declared, since those that came later would miss the end of a day.
+   */
+  isSettling = true;
 
   constructor(private readonly world: World) {
     this.open = world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };
@@ -87,17 +82,15 @@ export class Calendar {
 
   /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
   today(): number {
-    // Whatever is still to be declared would miss the end of a day.
-    if (!this.isStarted) return dayAt(this.world.clock.now());
     const before = this.open.day;
     while (!this.isSettling && this.open.day < dayAt(this.world.clock.now())) this.settle();
     if (this.open.day !== before) this.world.hooks.emit('dayBegins');
     return this.open.day;
   }
 
-  /** To be called once all is declared. */
+  /** To be called once all features are declared. */
   start(): void {
-    this.isStarted = true;
+    this.isSettling = false;
   }
 
   addActivity(plan: ActivityPlan): Activity {
@@ -175,18 +168,15 @@ export class Calendar {
     return chosen === season ? this.seasonTurn() : undefined;
   }
 
-  /** What a player hasn't claimed of the season that he leaves comes at once, the prize for his rank when its turn ends. */
+  /**
+   * What the player hasn't claimed of the season that he leaves comes by mail at once, and the prize for his rank there
+   * when the turn ends.
+   */
   changeSeason(player: Player, id: number): void {
-    const { record } = player;
-    const season = this.seasonOf(player);
-    if (season) (record.leftSeasons ??= []).push(season.id);
-    const former = record.season;
-    const running = this.occasions.filter(occasion => occasion.isOpen(player));
-    record.season = id;
-    const left = running.filter(occasion => !occasion.isOpen(player));
-    record.season = former;
-    this.mailUnclaimed(player, left)();
-    record.season = id;
+    const seasons = [...this.seasons, ...this.spans.values()];
+    const left = seasons.filter(season => season.isOpen(player) && !season.covers(id));
+    this.mailUnclaimed(player, this.playedIn(player, left));
+    player.record.season = id;
   }
 
   /** The turn that all seasons take, whoever plays which. */
@@ -210,7 +200,7 @@ export class Calendar {
   /** Undefined for an occasion that doesn't run. */
   firstDayOf(period: Period, player?: Player): number | undefined {
     const today = this.today();
-    return typeof period === 'object' ? period.runOf(player)?.firstDay : FIRST_DAY[period](today);
+    return typeof period === 'object' ? period.recordedRun(player)?.firstDay : FIRST_DAY[period](today);
   }
 
   private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
@@ -222,81 +212,59 @@ export class Calendar {
     const { hooks, accounts } = this.world;
     const next = this.open.day + 1;
     this.isSettling = true;
-    // Before the ranks, in which all of it counts.
-    const forgetGains = accounts.players.map(player => this.mailUnclaimed(player, this.periodsBefore(next, player)));
-    const steps = [
-      () => hooks.emit('dayEnds'),
-      () => accounts.players.forEach(player => this.endRuns(player, next)),
-      () => this.endsBefore(next, 'week') && hooks.emit('weekEnds'),
-      () => this.endsBefore(next, 'month') && hooks.emit('monthEnds'),
-    ];
-    for (const step of steps) {
-      this.payStep = step;
-      step();
-    }
-    this.payStep = undefined;
-    for (const forget of forgetGains) forget();
-    if (!isWithin(this.seasonTurn(), next)) accounts.players.forEach(forgetChoice);
+    const periods = [...CALENDAR_PERIODS, ...this.occasions];
+    const endings = accounts.players.map(player => {
+      const ended = periods.filter(period => this.endsBefore(next, period, player));
+      return { player, ended: this.playedIn(player, ended) };
+    });
+    // The letters come before the ranks are paid, in which all that they hold counts.
+    for (const { player, ended } of endings) this.mailUnclaimed(player, ended);
+    hooks.emit('dayEnds');
+    for (const { player, ended } of endings)
+      for (const occasion of ended.filter(isOccasion)) hooks.emit('runEnds', player, occasion);
+    if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');
+    if (this.endsBefore(next, 'month')) hooks.emit('monthEnds');
+    // A player's choice of season ends with the turn.
+    if (!isWithin(this.seasonTurn(), next)) for (const { record } of accounts.players) delete record.season;
     this.isSettling = false;
     this.open.day = next;
   }
 
-  private endRuns(player: Player, nextDay: number): void {
-    const { record } = player;
-    const present = record.season;
-    const ended = new Set<Occasion>();
-    /** The boards of a season that he has left list him only while it pays him. */
-    const playIn = (season?: number) => {
-      if (season !== record.season) this.payStep = {};
-      record.season = season;
-    };
-    for (const season of [present, ...(record.leftSeasons ?? [])]) {
-      playIn(season);
-      for (const occasion of this.occasions) {
-        if (ended.has(occasion) || !this.endsBefore(nextDay, occasion, player)) continue;
-        ended.add(occasion);
-        this.world.hooks.emit('runEnds', player, occasion);
-      }
-    }
-    playIn(present);
-  }
-
-  private periodsBefore(nextDay: number, player: Player): Period[] {
-    return [...CALENDAR_PERIODS, ...this.occasions].filter(period => this.endsBefore(nextDay, period, player));
-  }
-
   private endsBefore(nextDay: number, period: Period, player?: Player): boolean {
     if (typeof period === 'string') return FIRST_DAY[period](nextDay) === nextDay;
-    const run = period.runOf(player);
+    const run = period.recordedRun(player);
     return run !== undefined && !isWithin(run, nextDay);
   }
 
+  /** Those of the periods in which the player did anything. He has earned nothing in the others. */
+  private playedIn(player: Player, periods: readonly Period[]): Period[] {
+    return periods.filter(period => this.world.tally.knows(player, period));
+  }
+
   /**
-   * All in one letter. Whoever wasn't there in a period has earned nothing in it. Until the function that it returns is
-   * called, the awards count as gained: later they do so when the letter is opened. So do those of older letters when an
-   * event ends, as it will be too late then to open them.
+   * Mails the player all that he hasn't claimed of these periods, in one letter. They count it as gained. So do the
+   * periods that run when he opens the letter.
    */
-  private mailUnclaimed(player: Player, periods: readonly Period[]): () => void {
+  private mailUnclaimed(player: Player, ended: readonly Period[]): void {
+    if (ended.length === 0) return;
     const { hooks, tally, post } = this.world;
-    const ended = periods.filter(period => tally.knows(player, period));
-    if (ended.length === 0) return () => {};
     const awards: Award[] = [];
     const handedOver: Award[] = [];
-    const isEventOver = ended.some(period => typeof period === 'object');
-    const posted = isEventOver ? merged(player.record.mails.flatMap(letter => letter.awards)) : [];
-    const addGains = (gains: readonly Award[], sign = 1) =>
-      gains.forEach(({ id, count }) => tally.add(player, 'gained', sign * count, { kind: id }));
-    addGains(posted);
+    const countGains = (gains: readonly Award[], periods = ended) =>
+      gains.forEach(({ id, count }) => tally.add(player, 'gained', count, { kind: id }, periods));
+    // An event also counts what older letters hold, since the player can't open them in time any more.
+    const events = ended.filter(isOccasion);
+    if (events.length > 0) countGains(merged(player.record.mails.flatMap(letter => letter.awards)), events);
     // Asked until no more comes: a task that is claimed may raise a pass which was asked before it, also by a prop it brings.
     let known: number;
     do {
       known = awards.length;
       hooks.emit('unclaimed', awards, player, ended, handedOver);
-      addGains(awards.slice(known));
+      countGains(awards.slice(known));
     } while (awards.length > known);
     hooks.emit('unfinished', awards, player, ended);
     awards.push(...otherHalfOfUnused(player, handedOver));
-    addGains(awards.slice(known));
+    countGains(awards.slice(known));
     // Some may have been used for him at once.
     const left = merged(awards).filter(({ count }) => count > 0);
     if (left.length > 0)
@@ -307,6 +275,5 @@ export class Calendar {
       });
     // What was played for him may have cost props.
     if (awards.length > 0) player.pushBackpack();
-    return () => addGains([...posted, ...awards], -1);
   }
 }

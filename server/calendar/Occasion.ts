@@ -22,8 +22,6 @@ interface OccasionPlan {
   isFor?(player: Player): boolean;
   /** Asked while it runs. */
   redPoints?(player: Player): RedPoints;
-  /** Called at the last moment of a run for each account that it ran for, online or not. */
-  settle?(player: Player): void;
   /** What its own scenario needs besides a veteran and the occasion itself. */
   scenario?: Scenario;
 }
@@ -74,6 +72,11 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     const run = this.scheduledFor(player);
     if (!run || !isWithin(run, this.world.today())) return undefined;
     return !player || (this.plan.isFor?.(player) ?? true) ? run : undefined;
+  }
+
+  /** The run to which a player's counts and states belong. */
+  recordedRun(player?: Player): Run | undefined {
+    return this.runOf(player);
   }
 
   get overText(): string {
@@ -164,6 +167,10 @@ export class Season extends Occasion<SeasonPlan> {
   readonly key = `season${this.plan.id}`;
   readonly id = this.plan.id;
 
+  covers(seasonId: number): boolean {
+    return seasonId === this.id;
+  }
+
   protected scheduledFor(player?: Player): Run | undefined {
     return this.world.calendar.seasonScheduleOf(this, player);
   }
@@ -179,10 +186,20 @@ export class SeasonSpan extends Occasion {
     super(world, { name: '赛季', overText: SEASON_OVER });
   }
 
+  /** Whether it runs with that season. */
+  covers(seasonId: number): boolean {
+    return this.ids.length === 0 || this.ids.includes(seasonId);
+  }
+
   /** The one that runs, if it belongs to the span. */
   seasonOf(player?: Player): Season | undefined {
     const season = this.world.calendar.seasonOf(player);
-    return season && (this.ids.length === 0 || this.ids.includes(season.id)) ? season : undefined;
+    return season && this.covers(season.id) ? season : undefined;
+  }
+
+  /** All seasons share one turn. Until it ends, a player keeps what he has reached in a season that he has left. */
+  override recordedRun(): Run | undefined {
+    return this.runOf();
   }
 
   /** What players share in a season goes by the turn, since some have chosen a season whose turn it isn't. */

@@ -69,12 +69,17 @@ function sumOf(sheet: Sheet | undefined, measure: Measure, { rooms, kinds }: Tal
 export class Tally {
   constructor(private readonly world: World) {}
 
-  /** Counts for the day, the week, the month, the life, and every occasion that runs for the player. */
-  add(player: Player, measure: Measure, amount = 1, { room, kind }: Circumstances = {}): void {
+  /** Counts for these periods: unless said, for the day, the week, the month, the life and all that runs for the player. */
+  add(
+    player: Player,
+    measure: Measure,
+    amount = 1,
+    { room, kind }: Circumstances = {},
+    periods: readonly Period[] = this.runningFor(player),
+  ): void {
     if (amount === 0) return;
     const key = `${room ?? ''}:${kind ?? ''}`;
-    const running = this.world.calendar.occasions.filter(occasion => occasion.isOpen(player));
-    for (const period of [...CALENDAR_PERIODS, ...running]) {
+    for (const period of periods) {
       const amounts = (this.sheetsOf(player, period)[0].value[measure] ??= {});
       amounts[key] = (amounts[key] ?? 0) + amount;
     }
@@ -85,11 +90,9 @@ export class Tally {
     return sumOf(this.sheetsOf(player, period)[0].value, measure, filter);
   }
 
-  /** Whether anything was counted that he did himself, and not taken back. */
+  /** Whether anything was counted that the player did himself. */
   knows(player: Player, period: Period): boolean {
-    return Object.entries(this.sheetsOf(player, period)[0].value).some(
-      ([measure, amounts]) => !DONE_BY_OTHERS.includes(measure) && Object.values(amounts ?? {}).some(Boolean),
-    );
+    return Object.keys(this.sheetsOf(player, period)[0].value).some(measure => !DONE_BY_OTHERS.includes(measure));
   }
 
   minutes(player: Player, period: Period, filter?: TallyFilter): number {
@@ -108,6 +111,10 @@ export class Tally {
     const [latest, before] = this.sheetsOf(player, period);
     const follows = before?.day === latest.day - (period === 'day' ? 1 : 7);
     return follows ? sumOf(before.value, measure, filter) : 0;
+  }
+
+  private runningFor(player: Player): Period[] {
+    return [...CALENDAR_PERIODS, ...this.world.calendar.occasions.filter(occasion => occasion.isOpen(player))];
   }
 
   private sheetsOf(player: Player, period: Period): Dated<Sheet>[] {

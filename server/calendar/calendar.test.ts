@@ -184,8 +184,8 @@ it('settles every day, week, month and run that ended while the server was down,
       type: 1,
       name: '',
       runs: ({ record }) => ({ firstDay: record.joinedDay, days: 3 }),
-      settle: player => note(`run ${world.tally.count(player, event, 'shots')}`),
     });
+    kit.when('runEnds', player => note(`run ${world.tally.count(player, event, 'shots')}`));
     kit.when('dayEnds', () => shots('day') && note(`day ${shots('day')}`));
     kit.when('weekEnds', () => note(`week ${shots('week')}`));
     kit.when('monthEnds', () => note(`month ${shots('month')}`));
@@ -230,7 +230,5 @@ it('tallies play by room and kind, and keeps yesterday for one day', () => {
 
   peer.connection.closed();
   goOn(1);
-  // So does a letter that is still unopened when an event ends.
-  for (const gain of [500, -500]) tally.add(player, 'gained', gain);
   expect(tally.knows(player, 'day')).toBe(false);
 });

@@ -112,7 +112,7 @@ export interface HookArguments {
   monthEnds: [];
   /** A new day begins. It comes once, after all days that have passed are settled. */
   dayBegins: [];
-  /** An occasion has ended for this account, whether the player is online or not. */
+  /** An occasion ends for an account that did anything in it, whether the player is online or not. */
   runEnds: [player: Player, occasion: Occasion];
   /** A seat is about to be shown to a client. A feature amends its description. */
   describeSeat: [description: Draft<GameServerEnterRoomResp>, seat: Seat];

@@ -3,16 +3,9 @@ import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 
-/** The season's run, since a camp is chosen for one. */
-function runOf({ calendar }: World, player: Player): string {
-  const season = calendar.seasonOf(player);
-  return season ? `${season.key} ${season.runOf(player)?.firstDay}` : '';
-}
-
-/** The camp for which a player fights in this season's plays; 0 until he has chosen one. */
-export function campOf(world: World, player: Player): number {
-  const { camp } = player.record;
-  return camp?.run === runOf(world, player) ? camp.id : 0;
+/** The camp for which a player fights in the plays of a turn's seasons; 0 until he has chosen one. */
+export function campOf({ calendar }: World, { record: { camp } }: Player): number {
+  return camp?.firstDay === calendar.seasonTurn().firstDay ? camp.id : 0;
 }
 
 export const campOfMadeUp = (userId: number): number => CAMPS[userId % CAMPS.length];
@@ -27,5 +20,5 @@ export function campOfUser(world: World, userId: number): number {
 export function joinCamp(world: World, player: Player, camp: number): void {
   if (!CAMPS.some(it => it === camp)) throw new Refusal(Refusal.INVALID);
   if (![0, camp].includes(campOf(world, player))) throw new Refusal('您已加入阵营，本赛季不可更改');
-  player.record.camp = { id: camp, run: runOf(world, player) };
+  player.record.camp = { id: camp, firstDay: world.calendar.seasonTurn().firstDay };
 }

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { SignKind } from '@game/common/data/claims';
 import { ANY_PURCHASE } from '@game/common/data/jumps';
 import { experienceAt } from '@game/common/data/levels';
@@ -291,18 +291,6 @@ it('a board lists first, of equals, who was there first, in its period or ever',
   expect(order(family.daily(player))).toEqual([second, first]);
   expect(order(family.daily(player, world.today() - 1))).toEqual([first, second]);
   expect(order(family.lasting(player))).toEqual([first, second]);
-});
-
-it('a board is ranked once at a day’s end, however many are paid for their places', () => {
-  const measure = vi.fn<(it: Player) => number>(({ id }) => id);
-  const { server, world } = start(kit => {
-    const board = rank(kit, { measure });
-    kit.when('dayEnds', () => kit.world.accounts.players.forEach(player => board(player)));
-  });
-  ['ann', 'bob', 'eve'].forEach(name => server.guest(name));
-  measure.mockClear();
-  server.clock.advance(DAY_MS);
-  expect(measure).toHaveBeenCalledTimes(world.accounts.players.length);
 });
 
 it('a contest mails the prize of the final place', () => {

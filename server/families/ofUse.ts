@@ -57,8 +57,8 @@ export const SALE = '活动道具折算';
 
 /** Sells what a player has left of props whose event or season is over, and mails him the beans. */
 export function sellUnused(world: World, player: Player): void {
-  // To a season that he has changed for another he may still come back.
-  if (player.record.leftSeasons) return;
+  // A player who has chosen a season may still come back to the one that he has left.
+  if (player.record.season) return;
   const unused = player.wallet.props.filter(({ id }) => {
     const prop = propRecordOf(id);
     return prop?.sell && prop.sellprice > 0 && useOf(world, player, id).isOver;

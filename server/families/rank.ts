@@ -53,16 +53,17 @@ export function rank(
     return field.map(row => ({ ...row, value: Math.round(row.value * share), since: 0 }));
   }
 
-  /** Players may have seasons of their own, and what one reached in his last run of this one counts no more. */
-  const takesPart = (player: Player) => occasion?.isOpen(player) ?? true;
+  /** A player whose event is over still has the values of its last run. They count no more. */
+  const takesPart = (player: Player) => !occasion || occasion.recordedRun(player) !== undefined;
 
   /** Of equals, whoever was there first stands first: many end at the highest value that there is. */
   const standingOf = state((): Standing => ({ period: 0, value: 0, since: 0 }), { key: `${key}.standing` });
   when('served', player => {
+    if (occasion?.isOpen(player) === false) return;
     const period = now();
-    const value = takesPart(player) ? measure(player, period) : 0;
-    const standing = value > 0 && standingOf(player);
-    if (!standing) return;
+    const value = measure(player, period);
+    if (value <= 0) return;
+    const standing = standingOf(player);
     const isAnew = !isLasting && standing.period !== period;
     if (isAnew) standing.last = { period: standing.period, since: standing.since };
     if (isAnew || standing.value !== value) Object.assign(standing, { period, value, since: world.clock.now() });
@@ -75,7 +76,8 @@ export function rank(
     return [standing, standing.last].find(it => it?.period === period)?.since ?? world.clock.now();
   }
 
-  function listOf(period: number) {
+  /** `own` is missing for a player who has no value yet. */
+  return (player?: Player, period = now()) => {
     const real = world.accounts.players.filter(takesPart).flatMap(it => {
       const value = measure(it, period);
       return value > 0 ? { ...profileOf(it), value, since: sinceOf(it, period) } : [];
@@ -83,24 +85,7 @@ export function rank(
     const rows = [...madeUp(period).filter(row => row.value > 0), ...real]
       .sort((a, b) => b.value - a.value || a.since - b.since)
       .map((row, i) => ({ ...row, rank: i + 1 }));
-    return { period, rows, places: new Map(rows.map(row => [row.userId, row])) };
-  }
-
-  /** When a day ends, each account asks for its place. The list is forgotten with that end. */
-  const atEnd = new WeakMap<object, ReturnType<typeof listOf>>();
-  function currentList(period: number) {
-    const { payStep } = world.calendar;
-    const kept = payStep && atEnd.get(payStep);
-    if (kept?.period === period) return kept;
-    const list = listOf(period);
-    if (payStep) atEnd.set(payStep, list);
-    return list;
-  }
-
-  /** `own` is missing for a player who has no value yet. */
-  return (player?: Player, period = now()) => {
-    const { rows, places } = currentList(period);
-    return { top: rows.slice(0, size), own: player && places.get(player.id) };
+    return { top: rows.slice(0, size), own: rows.find(row => row.userId === player?.id) };
   };
 }
 

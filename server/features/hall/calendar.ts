@@ -28,7 +28,7 @@ const iconOf = (activity: Activity, player: Player) => ({
 const placeByPlan = ({ plan: { runs = 'turns' } }: Activity) =>
   Number(runs === 'turns') - Number(typeof runs === 'function');
 
-/** Tells each player what runs for him, and settles a run at its end. */
+/** Tells each player what runs for him, and sells what he has left of it at its end. */
 export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   const activitiesOf = (player: Player) => world.calendar.activitiesOf(player);
   const placeOf = (activity: Activity) => placeByPlan(world.calendar.leaderOf(activity));
@@ -85,7 +85,6 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
     throw new Refusal(Refusal.NOT_DUE);
   });
 
-  when('runEnds', (player, { plan }) => plan.settle?.(player));
   // Only now is it known which activities don't run on at once.
   when('dayBegins', () => world.accounts.players.forEach(player => sellUnused(world, player)));
 

@@ -156,8 +156,8 @@ export const campMelee = feature('campMelee', owner => {
     size: Infinity,
   });
 
-  function members(player: Player, camp: number) {
-    const rows = board(player).top.filter(({ userId }) => campOfUser(world, userId) === camp);
+  function members(camp: number) {
+    const rows = board().top.filter(({ userId }) => campOfUser(world, userId) === camp);
     return rows.map((row, index) => ({
       ...row,
       rank: index + 1,
@@ -168,16 +168,15 @@ export const campMelee = feature('campMelee', owner => {
 
   const ranking = { request: buildProto.SeasonSgldRankReq, reply: buildProto.ActRankPage };
   onPlayer(CmdCode.SEASON_SGLD_RANK_PAGE, ranking, ({ player, request: { rankType }, reply }) => {
-    const rows = members(player, rankType);
+    const rows = members(rankType);
     const unlisted = { rank: -1, nickname: player.record.nickname };
     reply({ rankList: rows.slice(0, LISTED), myRank: rows.find(({ userId }) => userId === player.id) ?? unlisted });
   });
 
   kit.when('dayEnds', () => {
-    for (const player of world.accounts.players) {
-      if (!occasion.isOpen(player)) continue;
-      const place = members(player, campOf(world, player)).find(({ userId }) => userId === player.id)?.rank;
-      sendPrize(world, player, '三国乱斗', place, PRIZES);
+    for (const { userId, rank: place } of CAMPS.flatMap(members)) {
+      const player = world.accounts.withId(userId);
+      if (player) sendPrize(world, player, '三国乱斗', place, PRIZES);
     }
   });
 

@@ -66,8 +66,7 @@ export const meritWar = feature('meritWar', owner => {
     return 0.05 + 0.95 * elapsed ** world.company.dice(`merit ${camp}`, firstDay()).between(0.6, 1.6);
   }
 
-  /** What a player has given to a camp. Records are kept until the next season of this kind, but count no more. */
-  const givenBy = (player: Player, camp: number) => (season.isOpen(player) ? recordOf(player).given[camp - 1] : 0);
+  const givenBy = (player: Player, camp: number) => recordOf(player).given[camp - 1];
 
   const boards = CAMPS.map(({ best }, index) =>
     rank(kit, {
