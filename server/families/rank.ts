@@ -113,3 +113,16 @@ export function sendPrize(
   if (awards.length > 0)
     post.send(player, { title: `${board}排行奖励`, content: [`恭喜您在${board}中获得第${place}名！`], awards });
 }
+
+/** Mails all players on a board what their final places have won. */
+export function sendPrizes(
+  world: World,
+  board: string,
+  rows: readonly { userId: number; rank: number }[],
+  prizes: Prizes,
+): void {
+  for (const row of rows) {
+    const player = world.accounts.withId(row.userId);
+    if (player) sendPrize(world, player, board, row.rank, prizes);
+  }
+}

@@ -10,7 +10,7 @@ import { itemOf } from '../../families/awards';
 import { type Chance, chances, probDescOf } from '../../families/chances';
 import { dayProgress } from '../../families/contest';
 import { finishGuide, grantPrice, isGuided, isGuideDue } from '../../families/guidance';
-import { type Prizes, rank, sendPrize } from '../../families/rank';
+import { type Prizes, rank, sendPrizes } from '../../families/rank';
 import { isRare, ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
 import { isContest, isListed, keyOf } from '../../room/RoomRules';
@@ -308,11 +308,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     reply({ items, rank: own?.rank ?? -1, score: own?.value });
   });
 
-  when('dayEnds', () => {
-    for (const player of world.accounts.players) {
-      if (todayOf(player).draws > 0) sendPrize(world, player, '龙宫夺宝', standings(player).own?.rank, PRIZES);
-    }
-  });
+  when('dayEnds', () => sendPrizes(world, '龙宫夺宝', standings().top, PRIZES));
 
   when('pricing', (_seat, cost, kind, multiple) => {
     if (kind !== FISHNAMETYPE.OCTOPUS) return;

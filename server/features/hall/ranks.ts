@@ -8,7 +8,7 @@ import type { TallyFilter } from '../../calendar/Tally';
 import type { Field } from '../../company/Company';
 import { dayProgress } from '../../families/contest';
 import type { Prizes } from '../../families/rank';
-import { prizeAt, rank, sendPrize } from '../../families/rank';
+import { prizeAt, rank, sendPrizes } from '../../families/rank';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -151,13 +151,8 @@ export const ranks = feature('ranks', kit => {
   });
 
   when('dayEnds', () => {
-    for (const player of world.accounts.players) {
-      // The boards of both views pay, since some buttons lead to the older one.
-      for (const board of boards) {
-        if (pointsOf(player, board, world.today()) === 0) continue;
-        sendPrize(world, player, board.name, board.standings(player).own?.rank, PRIZES);
-      }
-    }
+    // The boards of both views pay, since some buttons lead to the older one.
+    for (const { name, standings } of boards) sendPrizes(world, name, standings().top, PRIZES);
   });
 
   kit.scenario('ranks', { ...VETERAN, about: 'Play, and watch the own row rise' });

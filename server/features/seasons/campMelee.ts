@@ -10,7 +10,7 @@ import { campOf, campOfUser, joinCamp } from '../../families/camps';
 import { dayProgress } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds } from '../../families/goods';
-import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
+import { prizeAt, type Prizes, rank, sendPrizes } from '../../families/rank';
 import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -174,10 +174,7 @@ export const campMelee = feature('campMelee', owner => {
   });
 
   kit.when('dayEnds', () => {
-    for (const { userId, rank: place } of CAMPS.flatMap(members)) {
-      const player = world.accounts.withId(userId);
-      if (player) sendPrize(world, player, '三国乱斗', place, PRIZES);
-    }
+    for (const camp of CAMPS) sendPrizes(world, '三国乱斗', members(camp), PRIZES);
   });
 
   kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.02), awards: [manuals(2)] });

@@ -2,7 +2,7 @@ import { dateOf, firstDayOfWeek } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../../accounts/Player';
-import { type Prizes, rank, sendPrize } from '../../../families/rank';
+import { rank, sendPrizes } from '../../../families/rank';
 import type { Kit } from '../../../feature';
 import { ATTEMPTS_A_DAY, DAY_PRIZES, WEEK_PRIZES } from './terms';
 
@@ -37,11 +37,8 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
     period: thisWeek,
   });
 
-  function sendPrizes(name: string, board: typeof days, prizes: Prizes): void {
-    for (const player of world.accounts.players) sendPrize(world, player, name, board(player).own?.rank, prizes);
-  }
-  when('dayEnds', () => sendPrizes('竞技场日榜', days, DAY_PRIZES));
-  when('weekEnds', () => sendPrizes('竞技场周榜', weeks, WEEK_PRIZES));
+  when('dayEnds', () => sendPrizes(world, '竞技场日榜', days().top, DAY_PRIZES));
+  when('weekEnds', () => sendPrizes(world, '竞技场周榜', weeks().top, WEEK_PRIZES));
 
   /** An attempt that was begun before midnight has its score today, so it counts as one of today's. */
   const countOf = (player: Player) => Math.max(attemptsToday(player), todayOf(player).best > 0 ? 1 : 0);
