@@ -8,10 +8,10 @@ import { parseJson } from '@game/common/parseJson';
 
 /** Fetches a player's records from the web API, five at a time. */
 export class RecordPager<Row> {
-  /** The last that came; 0 before the first. */
+  /** The last page that came; 0 before the first. */
   private _pageIndex = 0;
   private _totoalCnt = 0;
-  /** Only the answer to the latest counts, or rows would show twice. */
+  /** Only the answer to the latest request counts, or rows would show twice. */
   private requests = 0;
 
   constructor(
@@ -43,7 +43,7 @@ export class RecordPager<Row> {
     const text = await HttpUtil.sendAsyncGet(`${GameUtil.getValForKey(ConstantVals.WWWAPI)}${this.path}?`, query);
     if (!this.owner.isValid || request !== this.requests) return;
     const records = parseJson<RecordPage<Row>>(text);
-    // Whoever reads that he has no records takes it for true.
+    // A failed load must not read as an empty list, which the player would believe.
     if (!records) return tell('当前网络存在延迟,请重试!');
     const { data = [], totaldata = this._totoalCnt } = records;
     this._pageIndex = page;

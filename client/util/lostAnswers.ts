@@ -1,4 +1,4 @@
-/** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
+/** The deeds whose answers are still to come. An answer that nobody hears is as lost as one that never comes. */
 import { SLOWEST_ANSWER_MS } from '@game/common/slowestAnswer';
 import { LONGEST_WAIT_MS } from '@game/client/net/longestWait';
 import { CLOSEGAMECODE } from '@game/common/frame';
@@ -18,12 +18,12 @@ interface Deed {
 }
 
 interface Play {
-  /** The server doesn't wait for a player who has lost his line. */
+  /** Set unless the server waits for a player who has lost his line. */
   endsWithLine: boolean;
 }
 
 const awaited = new Set<Deed>();
-/** Those on the own seat. */
+/** The plays on the player's own seat. */
 const plays = new Set<Play>();
 /** The commands whose answers were lost in this session. */
 const givenUp = new Set<number>();
@@ -55,7 +55,7 @@ events.on(ConstantVals.RECONNECT_RUN, () => {
 /** Call it as a command goes out whose answer may tell of a gain. */
 export function awaitAnswer(cmd: number): void {
   const { frame } = clock;
-  // Whoever waits for the answer counts it, and so does the click.
+  // The click calls this, and so does the code that waits for the answer.
   if ([...awaited].some(it => it.cmd === cmd && it.frame === frame)) return;
   const giveItUp = () => settle(deed) && giveUp([cmd], true);
   const doubt = () => {
@@ -67,8 +67,8 @@ export function awaitAnswer(cmd: number): void {
 }
 
 /**
- * Call it at a play's first message, and the result when the player has seen what he has won. The server pays whoever goes
- * before, and says nothing: he is told where he comes to.
+ * Call it at a play's first message, and call the result when the player has seen what he has won. If he leaves before
+ * that, the server pays him without a word, and he is told in the scene that he comes to.
  */
 export function awaitEnd(endsWithLine = true): () => void {
   const play: Play = { endsWithLine };
@@ -102,8 +102,8 @@ export function giveUp(commands: readonly number[], isUnknown = false): void {
 }
 
 /**
- * What such an answer would have brought is made good once the player is back. If it comes after all, on the line that was
- * left, it must not be told a second time.
+ * Whether an answer to the command was lost. What it would have brought is made good once the player is back. If the
+ * answer comes after all, on the line that was left, he must not be told a second time.
  */
 export const isGivenUp = (cmd: number): boolean => givenUp.has(cmd);
 

@@ -9,7 +9,7 @@ import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { onSessionEnd } from './sessionState';
 
-/** Not longer: the request or its answer may be lost, and skills are fired one after the other. */
+/** No longer than this: the request or its answer may be lost, and skills are fired one after the other. */
 const DOUBLE_TAP_MS = 500;
 
 interface Request {
@@ -23,7 +23,7 @@ interface Asked {
   frame: number;
 }
 
-/** Tells, before it is delivered, of each answer to a click's request. The frame is that of the click. */
+/** Tells of each answer to a click's request, before it is delivered, with the frame of the click. */
 export const answers = new Emitter<{ answer: [clickedInFrame: number] }>();
 
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;
@@ -44,7 +44,7 @@ onSessionEnd(() => asked.clear());
 
 let repeatedIn = -1;
 
-/** A press from before the page, whose prices the player has not seen. It may show him everything and pay for nothing. */
+/** Whether a press is being made again. The player has seen no prices, so it may show him all, but not pay. */
 export const isRepeated = (): boolean => repeatedIn === clock.frame;
 export const noteRepeat = (): void => void (repeatedIn = clock.frame);
 
@@ -58,8 +58,8 @@ export const playerAsked = (): boolean => causeNow() !== null;
 events.on(ConstantVals.RECONNECT_RUN, () => asked.clear());
 
 /**
- * Whether a click has sent it. What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody
- * asked for.
+ * Call it with every command that goes out. Tells whether a click has sent it. What an answer sends in turn doesn't
+ * count: a login leads to dozens of queries that nobody asked for.
  */
 export function noteRequest({ code, bytes = null }: Request): boolean {
   sent?.push(code);
@@ -70,19 +70,19 @@ export function noteRequest({ code, bytes = null }: Request): boolean {
   return true;
 }
 
-/** An earlier press has just sent the very same, and its answer is still to come. */
+/** Whether an earlier press has just sent the very same, and its answer is still to come. */
 export function isSentTwice({ code, bytes = null }: Request): boolean {
   if (causeNow() !== 'click') return false;
   askedIn = clock.frame;
   const last = asked.get(code)?.at(-1);
-  // A claim is paid once. Whoever pressed again would be told that he can't have what he is just getting.
+  // A claim is paid once. A player who pressed again would be told that he can't have what he is just getting.
   const pause = isClaim(code) ? SLOWEST_ANSWER_MS : DOUBLE_TAP_MS;
   return last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
 }
 
 /**
- * Before a frame from the server is delivered, with the command that it answers, and the question if it was one: a view may
- * have asked by itself, for another page than the player has chosen since.
+ * Call it before a frame from the server is delivered, with the command that it answers, and with the question if it
+ * answers one. A view may have asked by itself, for another page than the player has chosen since.
  */
 export function noteDelivery(answered: number, question: Request | null): void {
   cause = null;
@@ -99,8 +99,8 @@ export function noteDelivery(answered: number, question: Request | null): void {
 }
 
 /**
- * The commands of earlier clicks whose answers the player still waits for. What has waited for one in vain finds it gone
- * from here, and doesn't wait again.
+ * The commands of earlier clicks whose answers the player still waits for. An answer that has been waited for in vain
+ * is no longer among them, so nobody waits for it again.
  */
 export function playerAwaits(): number[] {
   const isAwaited = ({ at, frame }: Asked) => frame !== clock.frame && clock.elapsed() - at < SLOWEST_ANSWER_MS;

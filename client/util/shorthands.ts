@@ -38,8 +38,8 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
 }
 
 /**
- * For whatever the server, a clock or a catch shows: it waits until the pop-up queue comes to it. A view must be opened
- * before the first `await`. The next waits for the end of `show`, but not what answers the player, as he may win or buy
+ * Shows what the server, a clock or a catch brings, when the pop-up queue comes to it. A view must be opened before the
+ * first `await`. The next news waits for the end of `show`. An answer to the player doesn't, as he may win or buy
  * something in that view.
  */
 export function inTurn(type: PopViewEntry['type'], show: () => unknown, endsWithScene?: boolean): void {

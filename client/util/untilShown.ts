@@ -2,7 +2,7 @@ import type { Award } from '@game/common/proto';
 import type { Component } from '@game/engine';
 import { GameUtil } from './GameUtil';
 
-/** For what the player has already. Call the result when the room shows it: whoever leaves before is told by `tell`. */
+/** For what the player has already. Call the result when the room shows it, or `tell` tells him as he leaves. */
 export function untilShown(room: Component, tell: () => unknown): () => void {
   const session = GameUtil.globalDataInfo;
   let isDue = true;
@@ -10,7 +10,7 @@ export function untilShown(room: Component, tell: () => unknown): () => void {
   return () => (isDue = false);
 }
 
-/** The same, told by the usual pop-up where he comes to. */
+/** `untilShown` for awards: the usual pop-up tells of them where the player comes to. */
 export function awardsUntilShown(room: Component, awards: readonly Award[]): () => void {
   return untilShown(room, () => GameUtil.tellAwards(awards));
 }

@@ -6,7 +6,7 @@ import { type EditBox, events } from '@game/engine';
 
 /** Empties a chat's box for the next message as one is sent. Words that are refused, or lost with the line, come back. */
 export class SentWords {
-  /** On their way: the server sends them back to all who hear the chat, the player included. */
+  /** The words on their way. The server sends them back to all who hear the chat, the player included. */
   private words = '';
   private returned = '';
 
@@ -25,7 +25,7 @@ export class SentWords {
     this.box.string = '';
   }
 
-  /** Call it with the author of each message that is shown. It may have arrived although the line broke. */
+  /** Call it with the author of each shown message. The player's words may have arrived although the line broke. */
   noteHeard(author: number): void {
     if (author !== GameUtil.userInfo.dwUserID) return;
     if (this.returned && this.box.string === this.returned) this.box.string = '';

@@ -32,7 +32,7 @@ test('the limit grows under pressure: of 15 nodes a pool of 10 holds 12', () => 
   expect(nodes.flatMap((node, index) => (node.isValid ? [] : [index]))).toEqual([11, 12, 13]);
 });
 
-test('nodes are made ahead one a frame, and whoever takes some meanwhile has no more made than asked for', async () => {
+test('nodes are made ahead one a frame, and no more than asked for, though some are taken meanwhile', async () => {
   const made = vi.fn<(node: Node) => void>();
   const pool = new MyNodePool({ prefab, initSize: 4, initFunc: made });
   expect(made).toHaveBeenCalledTimes(1);

@@ -4,7 +4,7 @@ import { discard, Shelf } from './Shelf';
 
 export interface PoolOptions {
   prefab: Prefab;
-  /** So many are made ahead, one in each frame. */
+  /** How many nodes are made ahead, one in each frame. */
   initSize?: number;
   maxSize?: number;
   /** Each gets `reuse` when a node is handed out again, in this order. */
@@ -69,7 +69,7 @@ export class MyNodePool {
     this.destroyed = true;
   }
 
-  /** All at once would hold up a frame. Whoever asks for more than there are has them made on the spot. */
+  /** Makes one node in each frame, since all at once would hold it up. One that is needed sooner is made at once. */
   private async makeAhead(count: number): Promise<void> {
     while (this.made < count && !this.destroyed) {
       this.pool.give(this.createNodeFunc());

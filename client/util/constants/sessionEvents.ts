@@ -20,7 +20,7 @@ export const sessionEvents = {
     'GAMECONNECTCLOSE',
     // The player is on his way to the hall, since a small game doesn't outlast its line.
     'SMALLGAMELOST',
-    // He is back from another app, and his draws were closed meanwhile.
+    // The player is back from another app, and his draws were closed meanwhile.
     'DRAWSPUTAWAY',
     'REFRESH_ROOM_EVENT',
     'GAME_PING_STOP',
@@ -35,7 +35,7 @@ export const sessionEvents = {
     'MESSAGEBLUEBOXVIEWNAME',
     'RESOURCE_LOADING_SHOW_REFRESH',
     'PAY_SUCCESS',
-    // It may have been made all the same.
+    // The purchase may have been made all the same.
     'PURCHASE_UNANSWERED',
     'SKILL_REFRESH_COUNT',
     'SKILL_REFRESH_LEFT_COUNT',

@@ -20,7 +20,7 @@ const MACHINE_TYPES = {
   browser: { iPhone: '7', other: '8' },
 };
 
-/** In local storage. */
+/** The key in local storage. */
 const LOGGED_OUT = 'loggedOut';
 
 function hostKind(): keyof typeof MACHINE_TYPES {
@@ -59,8 +59,8 @@ export async function wxLogin(loginName?: string): Promise<void> {
 }
 
 /**
- * The player has logged out by himself, in this run or an earlier one, and not in again. He may have handed the device
- * on, so nothing logs in by itself until then.
+ * Whether the player has logged out by himself, in this run or an earlier one, and not in again. Somebody else may have
+ * the device by now, so nothing logs in by itself until then.
  */
 export const hasLoggedOut = () => host.storage.getItem(LOGGED_OUT) !== null;
 
@@ -68,7 +68,7 @@ export function noteLogIn(): void {
   host.storage.removeItem(LOGGED_OUT);
 }
 
-/** Ends the session and leaves for the login scene. Who is `thrownOut` may be logged in again there without a touch. */
+/** Ends the session and leaves for the login scene, where a `thrownOut` player may be logged in without a touch. */
 export function loginOut({ dontLoading = false, thrownOut = false } = {}): void {
   if (!thrownOut) {
     services.LoginManger.account = null;

@@ -39,7 +39,7 @@ export function sendActQuery(activeid: number): void {
   tellLoginServer(CmdCode.LOGIN_SERVER_ACTIVITY_QUERY, buildProto.LoginServerQueryDaliyActivityReq, { activeid });
 }
 
-/** In a red-point request. */
+/** Stands for all activities in a red-point request. */
 export const ALL_ACTIVITIES = -1;
 
 /** Asks for the red points of one activity type, or of all. */

@@ -18,7 +18,7 @@ export interface AwardExtras {
   sqBonus?: unknown;
   /** Keeps equal props in separate cells. */
   breakMergeProp?: boolean;
-  /** The player has only fetched them: nothing was drawn, thrown or paid for. */
+  /** The player has only fetched the awards: nothing was drawn, thrown or paid for. */
   isClaim?: boolean;
 }
 
@@ -48,7 +48,7 @@ function itemsOf({ score, toolsChange }: TreasureUpdate): AwardItem[] {
   return [{ id: SCORE, count: score }, ...toolsChange].map(toItem);
 }
 
-/** Whoever has got none of a thing reads nothing of it. If that leaves nothing to show, all goes on as after the pop-up. */
+/** Leaves out things of which the player has got none. If nothing is left to show, all goes on as after the pop-up. */
 function openAwardView(data: AwardViewData): void {
   const items = data.items.filter(({ cnt, count }) => Number(cnt ?? count) !== 0);
   if (items.length > 0) return void PopLayerManger.popView(ViewConstantVals.OPENAWARDLAYER, { ...data, items });
@@ -87,7 +87,7 @@ export function showAward(awards: readonly Award[], now = false, ext?: AwardExtr
   showGains(gains, now, ext);
 }
 
-/** Shows in its turn what is credited already. Of nothing it says nothing. */
+/** Shows awards in their turn that are credited already. It leaves out those of which there are none. */
 export function tellAwards(awards: readonly Award[]): void {
   showGains(awards.filter(({ count }) => count > 0));
 }

@@ -57,7 +57,7 @@ function stepOutOfScene(isBare: boolean): void {
     case ConstantVals.QMFDSCENE:
     case ConstantVals.SGJSCENENAME:
     case ConstantVals.MATCHFISHGAMESCENENAME:
-      // They don't ask whether he means to leave.
+      // These scenes don't ask whether the player means to leave.
       if (isBare) gameBackHall();
       break;
     case ConstantVals.LONGINSCENENAME:

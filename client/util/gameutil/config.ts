@@ -148,7 +148,7 @@ export function getIsNweYearSkin(): boolean {
   return isOn;
 }
 
-/** What an earlier run has left word of. It may have been long ago. */
+/** Whether an earlier run has left word of the new-year skin. That may have been long ago. */
 export function startsInNewYearSkin(): boolean {
   const end = Number(host.storage.getItem(NEW_YEAR_END) ?? Infinity);
   return host.storage.getItem(ConstantVals.NEWYEARSKINSWITCHNAME) === '1' && serverNow() < end;

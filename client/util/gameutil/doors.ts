@@ -11,7 +11,7 @@ export const DOOR_PAGES = {
 
 export type Door = keyof typeof DOOR_PAGES;
 
-/** What a room asks of whoever enters it. 0 asks for nothing. */
+/** What a room asks of a player who enters it. 0 asks for nothing. */
 export interface RoomTerms {
   score?: number;
   vip?: number;

@@ -78,7 +78,7 @@ export function gotoRoom(code: number, subCode?: number | null, force?: boolean)
   return JUMPS.get(code)?.({ subCode: subCode ?? 0, force: force !== undefined }) !== false;
 }
 
-/** Into a room of the hall, by its name or the first character of it. Whoever may not enter keeps his seat. */
+/** Enters one of the hall's rooms, by its name or the first character of it. A player who may not keeps his seat. */
 export function goToGameRoomByName(name: string): void {
   enterIfAffordable(name.charAt(0), '无法跳转,进入该房间最低需要');
 }
@@ -116,7 +116,7 @@ function turnHallTo(page: string): void {
   events.emit(ConstantVals.HALLROOMITEMCLICK, { type: page });
 }
 
-/** The way out of a room by the player's own wish. A match, which he has paid for, goes on without him, so he is asked. */
+/** Takes the player out of a room by his own wish. A match that he has paid for goes on without him, so he is asked. */
 export function leaveFor(go: () => void): void {
   if (!isInMatch()) return go();
   const str = '退出比赛将无法看到名次，比赛奖励将\n自动发放至背包或银行。';
@@ -132,7 +132,7 @@ export function inHall(action: () => void): void {
   });
 }
 
-/** For whoever is taken out of a room without having asked for it: he hears why as soon as the hall is there. */
+/** Takes a player out of a room who hasn't asked for it. He hears why as soon as the hall is there. */
 export function sendHome(reason: string): void {
   pushGameBackHallOperation(() => void ResourceLoadUtil.openTips({ str: reason }));
   gameBackHall();
@@ -149,7 +149,7 @@ function enterIfAffordable(kind: string, refusal: string): boolean {
   const room = getRoomInfoForName(kind);
   if (!room) return false;
   const least = room.holinglowScore;
-  // The login refuses a room that is still locked. Nobody shall buy beans for it.
+  // The login refuses a room that is still locked, so nobody is to buy beans for it.
   if (!isRoomLocked(kind) && gameState.userInfo.serverScore < least) {
     offerBeans(least, () => refuse(`${refusal}${PropmultManager.convertNumberByMultRate(least)}幸运豆!`));
     return false;
@@ -161,14 +161,14 @@ function enterIfAffordable(kind: string, refusal: string): boolean {
 function toCannonRoom(kind: string): Jump {
   const enter = () => enterIfAffordable(kind, '此房间最低需要携带');
   return unlessIn([kind], () => {
-    // Whoever is turned away keeps his seat.
+    // A player who would be turned away keeps his seat.
     if (FOUR_SYMBOLS_KINDS.some(sitsIn) && affordsRoom(kind) && getRoomUnLock(kind))
       return onHallPage('classic', enter);
     return enter();
   });
 }
 
-/** The hall shows the door. From another room he goes straight there, or he would lose his seat though he isn't let in. */
+/** In the hall the player is shown the door. From a room he goes straight through, or keeps his seat if refused. */
 function throughDoor(door: Door, showDoor: () => void): void {
   if (getIsRoomScene()) void services.LoginManger.passDoor(door);
   else showDoor();

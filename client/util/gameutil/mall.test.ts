@@ -26,7 +26,7 @@ it.each<[string, (game: Game) => Promise<unknown>, button: string, good: string]
   ['cards for the arena', game => game.open(Views.ARENAUNLOCKTIPSVIEW, { resp: null, type: 3 }), '去商城', CARDS],
   ['cards for a match', game => game.open(Views.MATCHIFNOTIPSVIEW, ''), '去商城', CARDS],
   ['beans for the league', game => game.open(Views.ACTIVITY_427), 'gold/plus', '6万幸运豆'],
-])('sells what brings %s to whoever is sent for them', async (_, open, button, good) => {
+])('sells what brings %s to a player who is sent for them', async (_, open, button, good) => {
   const game = await startInHall({ scenario: { activities: [211, 238, 427], level: 30, score: 1_000_000 } });
   await open(game);
   await game.quiet();
@@ -41,7 +41,7 @@ it.each<[string, (game: Game) => Promise<unknown>, button: string, reason: strin
   ['draws of the treasure', game => game.open(Views.DRAGONTREASURE), '10张抽十次', '需要2万幸运豆'],
   ['draws of a ring', game => game.open(Views.BULLETEGOGOGOLAYER), '10张抽十次', '幸运豆'],
   ['a room', async () => GameUtil.gotoRoom(2), '', '幸运豆'],
-])('offers his savings, and no purchase, to whoever carries too few beans for %s', async (_, open, button, reason) => {
+])('offers savings, and no purchase, to a player who carries too few beans for %s', async (_, open, button, reason) => {
   const arrange = ({ record }: Player) => (record.bank = 1_000_000);
   const game = await startInHall({
     scenario: { activities: [106, 230], level: 60, vip: 3, score: 999, arrange },

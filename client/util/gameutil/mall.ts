@@ -16,26 +16,26 @@ function show(entry: { type: MALLVIEWNAME; jumpPropId?: number; jumpGift?: numbe
 
 export const canRaiseVip = (): boolean => gameState.userInfo.newUserMemberOrder < HIGHEST_VIP;
 
-/** It begins with beans or, for whoever has yet to take one, with the first-charge packs. */
+/** The mall begins with beans or, for a player who has yet to take one, with the first-charge packs. */
 export function openMall(): void {
   show({ type: MALLVIEWNAME.Recommon });
 }
 
-/** For whoever lacks that prop, which may be the beans or the coupons. `jumpGift` is the price of one pack of beans. */
+/** Opens the mall for a player who lacks a prop, beans or coupons. `jumpGift` is the price of one pack of beans. */
 export function openMallFor(propId: number, jumpGift?: number | string): void {
   if (propId === PROPDATA_LUCKYSCORE) show({ type: MALLVIEWNAME.Score, jumpGift });
   else if (propId === PROPDATA_GIFTID) show({ type: MALLVIEWNAME.Gift });
   else show({ type: MALLVIEWNAME.Prop, jumpPropId: propId });
 }
 
-/** For whoever is paid for any purchase: the cheapest goods come first. */
+/** Opens the mall for a player who is rewarded for any purchase: the cheapest goods come first. */
 export function openMallForAny(): void {
   openMallFor(PropId.LOCK);
 }
 
 /**
- * For whoever can't pay a price in beans, or may not enter without so many: what he has saved, if that is enough, so that
- * nobody buys beans that he has. `otherwise` tells him what he lacks.
+ * For a player who can't pay a price in beans, or may not enter without so many. If he has saved enough, he is offered
+ * his savings, so that nobody buys beans that he has already. If not, `otherwise` tells him what he lacks.
  */
 export function offerBeans(price: number, otherwise: () => void): void {
   const { serverScore, lUserInsure } = gameState.userInfo;
@@ -44,15 +44,15 @@ export function offerBeans(price: number, otherwise: () => void): void {
   else otherwise();
 }
 
-/** For whoever has saved enough for what he can't pay. */
+/** Offers a player his savings, if they are enough for what he can't pay. */
 export function offerSavings(reason: string): void {
   void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore: gameState.userInfo.lUserInsure, reason });
 }
 
 /**
- * For whoever lacks a VIP level, or a recharge: the page that takes money. Beans are sold for coupons where there are any,
- * and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money, and so is the
- * cheapest purchase where a recharge of `anySum` will do.
+ * Opens the page that takes money, for a player who lacks a VIP level or a recharge. Beans are sold for coupons where
+ * there are any, and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost
+ * money, and so is the cheapest purchase where a recharge of `anySum` will do.
  */
 export function openTopUp({ offersFirstCharge = false, anySum = false } = {}): void {
   if (getTicketIsOpen()) openMallFor(PROPDATA_GIFTID);

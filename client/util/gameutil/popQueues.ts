@@ -7,7 +7,7 @@ import { gameState } from './gameState';
 /** Long enough for a closing view to be gone before the next one opens. */
 const UNLOCK_DELAY_MS = 200;
 
-/** What only the scene that has queued it can use. All else tells what the player has got, and nobody tells it again. */
+/** Only the scene that has queued these can use them. The others tell what the player has got, which is told once. */
 const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK, Kind.AWAITED];
 
 function queueControl(list: 'popViewList' | 'popViewAdList') {
@@ -55,7 +55,7 @@ export function clearViewList(): void {
 
 const shown = sessionState(() => ({ news: new Set<Promise<unknown>>() }));
 
-/** Whether something is up that came by itself. The next waits for its end, but not what answers the player. */
+/** Whether news is up, which came by itself. The next news waits for its end, but an answer to the player doesn't. */
 export const isNewsUp = (): boolean => shown.news.size > 0;
 
 export async function noteNews(news: Promise<unknown>): Promise<void> {

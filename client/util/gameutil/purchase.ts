@@ -60,14 +60,14 @@ type PurchaseValues = [cid: string, price: number, count: number, exchangeCount:
 /** A coupon pack asks for confirmation; anything else is paid by the caller's action. */
 export function buyShop(pay: () => unknown, goods: Goods): void {
   if (isTooEarlyToBuy()) return;
-  // Coupons are bought for what has to wait for them.
+  // A purchase of coupons is made for the remembered one, which waits for them.
   if (!sellsCoupons(goods)) clearGiftBuyTempInfo();
   if (!getIsGiftCharge(goods.cid)) return void pay();
   const giftCount = getGiftPackPropInfo(goods.cid)?.price;
   void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPTIPS, { giftCount, ...goods });
 }
 
-/** For coupons or, on a channel without them, for money. A caller who sends the exchange himself takes coupons only. */
+/** Sells a pack for coupons, or for money on a channel without them. A caller that sends the exchange takes coupons. */
 export function buyTicketPackage(
   packId: PackId,
   image: string,
@@ -179,7 +179,7 @@ function buyButtonSetter(method: 'setData' | 'setDataB') {
 /** Shows a known pack on a buy button that hides once the limit is reached. */
 export const setBuyPackgeGiftBtn = buyButtonSetter('setData');
 
-/** The same for a button that turns to "bought". */
+/** Shows a known pack on a buy button that turns to "bought". */
 export const setBuyPackgeGiftBtnB = buyButtonSetter('setDataB');
 
 export function setTicketBtnInfo(node: Node, packId: PackId, suffix?: string, addMoneyName = true): void {

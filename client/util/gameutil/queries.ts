@@ -9,7 +9,7 @@ import { tellGameServer, tellLoginServer } from './send';
 const MALL_WITH_COUPONS = 0;
 const MALL_WITHOUT_COUPONS = 100;
 
-/** In a room the game server tells the carried score, with the bank's. Whoever is leaving gets no answer from it. */
+/** In a room the game server tells the carried score, with the bank's. It doesn't answer a player who is leaving. */
 export function queryUserScore(): void {
   if (getIsRoomScene() && !WebSocketUtil.getWebSocketUil().isLeaving) refreshGameBankScore();
   else tellLoginServer(CmdCode.QUERY_USER_SCORE);

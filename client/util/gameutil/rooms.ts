@@ -71,7 +71,7 @@ export function getRoomLevelLimit() {
   return { bpUnlockLevel: levelFor(ROOM_BAI), qpUnlockLevel: levelFor(ROOM_QIAN), wpUnlockLevel: levelFor(ROOM_WAN) };
 }
 
-/** There the player fights against time, with so many bullets, or for his share of a boss. */
+/** In these rooms the player fights against time, with so many bullets, or for his share of a boss. */
 const CONTESTS = [
   ConstantVals.GAME_TYPE_ARENA,
   ConstantVals.GAME_TYPE_MATCH,
@@ -80,10 +80,10 @@ const CONTESTS = [
   ConstantVals.GAME_TYPE_NORTHSEAMONSTER,
 ];
 
-// In the hall the type may be that of a room that has refused him.
+// In the hall the type may be that of a room that has refused the player.
 export const isInContest = (): boolean => getIsRoomScene() && CONTESTS.includes(gameState.gameType);
 
-/** A contest of a few minutes, which he has paid for. */
+/** Whether the player is in a match, a contest of a few minutes that he has paid for. */
 export const isInMatch = (): boolean => getIsRoomScene() && gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
 
 /** Guides run in normal rooms only. */

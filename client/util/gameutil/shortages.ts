@@ -27,7 +27,7 @@ export function propInsufficientSmallTips(propIdOrText: number | string): void {
   briefTip(typeof propIdOrText === 'number' ? shortageOf(propIdOrText) : propIdOrText);
 }
 
-/** For whoever would else fill in a form for a price that he can't pay. */
+/** For a player who would otherwise fill in a form whose price he can't pay. */
 export function warnOfShortage(propId: number, price: number): void {
   if (BackpackManager.getUserItemCount(propId) < price) propInsufficientSmallTips(propId);
 }

@@ -14,7 +14,7 @@ export class NoticeQueue {
     if (text) this._msgArray.push(text);
   }
 
-  /** Empty unless it is due. Never twice running while others wait: with a short interval they would never show. */
+  /** The configured text, if it is due. It never comes twice running while others wait, which would never show then. */
   takeConfiguredText(): string {
     const interval = numberFor(ConstantVals.ROOMBROADCAST_MESSAGETIMEINTERVAL);
     const isDue = interval > 0 && this._last_broadcast_room_message_time + interval < clock.elapsed();
@@ -24,12 +24,12 @@ export class NoticeQueue {
     return getValForKey(ConstantVals.ROOMBROADCAST_MESSAGESTRING);
   }
 
-  /** The oldest. */
+  /** Takes the oldest text. */
   takeWaitingText(): string | undefined {
     return this.trimmed().shift();
   }
 
-  /** The newest, which goes on waiting if it `stays`. */
+  /** Gives the newest text, which goes on waiting if it `stays`. */
   takeNewestText(stays: boolean): string | undefined {
     return stays ? this.trimmed().at(-1) : this.trimmed().pop();
   }

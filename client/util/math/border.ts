@@ -59,7 +59,7 @@ export function getBulletTargetPoint(
     : meetBorder(from, angle, margin, DESIGN.width - BOUNCE_MARGIN, DESIGN.height - BOUNCE_MARGIN, reflected);
 }
 
-/** The same inside the screen less a margin on every side. */
+/** Where something that bounces next meets the screen's border, less a margin on every side. */
 export function getCannonSkillTargetPoint(from: Point, margin: number, angle: number, reflected: number[]): Point {
   return meetBorder(from, angle, margin, DESIGN.width - margin, DESIGN.height - margin, reflected);
 }

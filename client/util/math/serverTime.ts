@@ -11,5 +11,5 @@ export function noteServerTime(ms: number): void {
 /** Now by the server's clock, in milliseconds: compare with it what the server dates, since the device's may be wrong. */
 export const serverNow = (): number => (state.aheadMs === null ? clock.now() : clock.elapsed() + state.aheadMs);
 
-/** Whatever begins or ends with a day does so by the server's, wherever the player is. */
+/** The server's day. Whatever begins or ends with a day does so by this one, wherever the player is. */
 export const today = (): number => dayAt(serverNow());

@@ -164,7 +164,7 @@ export class GlobalDataInfo {
   sdkPaySuccessReturn = -2;
   /** "payOk" once the current payment's result was shown. */
   sPaySuccGetFlag = '';
-  /** Those handed to the host whose goods are still to come. */
+  /** Orders that were handed to the host, and whose goods are still to come. */
   ordersUnderWay = 0;
   /** When the last order was handed over, as long as the host has said nothing about it. */
   orderedAt = -Infinity;

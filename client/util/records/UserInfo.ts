@@ -18,7 +18,7 @@ const SAME_NAME_FIELDS = [
   'isClubMember',
 ] as const;
 
-/** The logged-in player. Every login replaces the record; whoever writes a field raises `UPDATEUSERINFO`. */
+/** The logged-in player. Every login replaces the record. Code that writes a field raises `UPDATEUSERINFO`. */
 export class UserInfo {
   dwUserID = -1;
   /** The id that other players see. */

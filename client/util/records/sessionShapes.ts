@@ -75,7 +75,7 @@ export interface AdPage {
 
 export interface ServiceSwitches {
   service_btn_control: Record<string, string | undefined>;
-  /** The online service's page, for whoever can't log in. */
+  /** The online service's page, for players who can't log in. */
   live800Url?: string;
   /** The service's contacts: phone, WeChat account, QQ group and QQ number. */
   kefu_tel?: string;

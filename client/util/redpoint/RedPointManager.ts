@@ -83,7 +83,7 @@ export class RedPointManager {
     return !keys.every(isClicked);
   }
 
-  /** Called on the way back to the login scene; the next login's replies bring the states of whoever it is then. */
+  /** Called on the way back to the login scene. The replies to the next login bring the states of its player. */
   static clearMapData(): void {
     for (const known of [points, activityPages, unclickedNodes, statesAfterClick]) known.clear();
   }

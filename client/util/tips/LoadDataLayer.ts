@@ -10,8 +10,8 @@ const APPEARS_AFTER_SECONDS = 0.25;
 const SHOW = act.fadeIn(0.15);
 
 /**
- * For a layer that blocks the screen at once: most waits are so short that it would only flicker. Whoever presses what lies
- * beneath is told that he has to wait.
+ * Shows a layer late that blocks the screen at once, since most waits are so short that it would only flicker. A player
+ * who presses what lies beneath is shown at once that he has to wait.
  */
 export function appearLate(layer: Node, seconds: number): void {
   layer.opacity = 0;
@@ -27,7 +27,7 @@ export class LoadDataLayer extends ResourceKeepComponent {
   maskNode = bind(Node);
   p_loading = bind(Sprite);
 
-  /** Only whoever has opened it closes it, the player by a key, or a lost line. */
+  /** Only the code that has opened it closes it, the player by a key, or a lost line. */
   isHeld = false;
 
   override onLoad(): void {

@@ -12,7 +12,7 @@ export const topDialog = (): ModalTip | undefined => [...dialogs].at(-1);
 
 /** A dialog on a grey background, which an answer closes. */
 export abstract class ModalTip extends ResourceKeepComponent {
-  /** Something follows whatever he answers, so only his own answer closes it. */
+  /** Something follows whatever the player answers, so only his own answer closes it. */
   leadsOn = false;
 
   override onEnable(): void {

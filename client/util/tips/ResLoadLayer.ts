@@ -20,7 +20,7 @@ export class ResLoadLayer extends ResourceKeepComponent {
     events.on(CLOSE_LOAD_LAYERS, this.cancelClick, this);
     events.on(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH, offerToGiveUp, this);
     this.scheduleOnce(offerToGiveUp, this._maxAwaitTime + 1);
-    // Who is back online tries again by touching the same thing.
+    // A player who is back online tries again by touching the same thing.
     events.on(ConstantVals.LOGINSCUESS, () => this.p_loadEndNode.active && this.cancelClick(), this);
     this.p_loading.node.run(SPIN);
     this.setNodeVisible(false);
@@ -37,7 +37,7 @@ export class ResLoadLayer extends ResourceKeepComponent {
   }
 
   reloadClick(): void {
-    // Without one, a browser would show its error page in place of the game. The dialog says to look after the network.
+    // Without a network, a browser would show its error page in place of the game. The dialog says to look after it.
     if (host.networkKind() !== 'none') host.reload();
   }
 

@@ -8,7 +8,7 @@ export function briefTip(text: string): void {
 
 const READING_SECONDS = 4;
 
-/** The same for news of a line or two. Settles when it has been read, so that the next waits for it. */
+/** A small tip with news of a line or two. Settles when it has been read, so that the next news waits for it. */
 export async function readableTip(text: string): Promise<void> {
   await openTipsSml(text, { time: READING_SECONDS, isShielding: false });
   await clock.sleep(READING_SECONDS * 1000);

@@ -83,7 +83,7 @@ test('the wait layer goes after ten seconds, and does not come when its reply ha
   expect(isBlocked()).toBe(false);
 });
 
-test('a small tip replaces the last unless it has a place of its own, and blocks only whoever has pressed for it', async () => {
+test('a small tip replaces the last unless it has a place of its own, and blocks only a player who has pressed for it', async () => {
   const game = await startGame();
   await openTipsSml('one');
   expect(isBlocked()).toBe(false);
@@ -134,7 +134,7 @@ test('the offer to load the game anew waits for a network, and goes when the pla
   await game.until(() => !game.find('reload'));
 });
 
-test('the wait layer would only flicker at first, but shows at once to whoever presses what it covers', async () => {
+test('the wait layer would only flicker at first, but shows at once to a player who presses what it covers', async () => {
   const game = await startGame();
   await openLoadLayer();
   await game.step(50);

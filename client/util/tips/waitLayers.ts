@@ -17,7 +17,7 @@ export async function openLoadLayer(maskOpacity?: number): Promise<void> {
   if (closings !== closingsBefore) layer?.node.destroy();
 }
 
-/** The same, until the result is called: many an answer that nobody waits for closes the layers of others. */
+/** Blocks the screen until the result is called. Other answers, which close the usual layers, leave this one alone. */
 export function holdLoadLayer(): () => void {
   const layer = spawnOverScene(WAIT_LAYER, LoadDataLayer, {
     setup: wait => (wait.isHeld = true),

@@ -21,28 +21,28 @@ import { isTurnIn } from './turns';
 import { type OpenView, topView } from './viewStack';
 import { whenInDoubt } from './whenInDoubt';
 
-/** One question at a time, since its answer may lead to the next by itself. */
+/** The pause between two questions, since an answer may lead to the next question by itself. */
 const PAUSE_SECONDS = 0.3;
-/** For what other players change. */
+/** How often a view asks for what other players change. */
 const OTHERS_SECONDS = 15;
 interface Question {
   frame: FBMessage;
   /** Something has happened since that may have changed the answer. */
   isDoubtful?: boolean;
-  /** The player was refused something that he was offered, so the view shows more than it was told. */
+  /** The player was refused what the view had offered him, so even the same answer is news. */
   isDisputed?: boolean;
   /** The view may have drawn what a turn of its own has brought, so even the same answer is news. */
   isOverdrawn?: boolean;
-  /** A part of the view wanted to know, if only once. */
+  /** A part of the view listens for the answer, or has done so. */
   isAwaited: boolean;
   /** Nobody hears the answer any more, but after midnight it tells whether the view's event goes on. */
   isLast?: boolean;
 }
 
-/** Those of all open views, the lowest first. */
+/** Those on all open views, the lowest first. */
 const keepers = new Set<KeepTrue>();
 
-/** Whose question it is: the topmost view's of those that hear the answer. An award may lie above it. */
+/** The view that a question belongs to: the topmost of those that hear the answer. An award may lie above it. */
 function ownerOf(cmd: number): KeepTrue | undefined {
   const views = [...keepers];
   const hears = ({ node }: KeepTrue) => isHeardIn(node)(cmd);
@@ -57,15 +57,16 @@ export function endView(node: Node): void {
 }
 
 /**
- * On every open view: what it shows stays true. After anything that may have changed the answers to its questions, each
- * is asked once more as soon as the view lies on top and rests. An answer that says nothing new isn't drawn again.
+ * Stands on every open view, and keeps true what it shows. After anything that may have changed the answers to the
+ * view's questions, each is asked once more when the view lies on top and rests. An answer with nothing new isn't drawn
+ * again.
  *
- * A pop-up that asks for nothing shows what the view beneath it knows, so that one is asked as if it lay on top.
+ * A pop-up that asks for nothing shows what the view beneath it knows, so that view is asked as if it lay on top.
  */
 export class KeepTrue extends Component {
   view!: OpenView;
 
-  /** The view's own, the latest of each command. */
+  /** The view's own questions, the latest of each command. */
   private readonly questions = new Map<number, Question>();
 
   override onLoad(): void {
@@ -94,12 +95,12 @@ export class KeepTrue extends Component {
       .filter(({ node }) => node?.isInside(this.node) && node.activeInHierarchy);
   }
 
-  /** A press on the view waits for what its components hear, so they are not to hear this. */
+  /** A press on the view waits for whatever the view's components hear, so none of them may listen here. */
   private hearRefusals(): void {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const ear = {};
     const hear: FrameCallback = (_cmd, bytes) => this.hearRefusal(buildProto.ErrorMsg.decode(bytes));
-    // Before the views, since some close by themselves and say nothing.
+    // This hears a refusal before the views do, since some close by themselves and say nothing.
     dispatcher.regCmd(ear, CmdCode.SERVER_ERROR, hear, true);
     this.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));
   }
@@ -108,11 +109,11 @@ export class KeepTrue extends Component {
     const known = this.questions.get(frame.code);
     const isAwaited = known?.isAwaited || isHeardIn(this.node)(frame.code);
     if (ownerOf(frame.code) === this) this.questions.set(frame.code, { frame, isAwaited });
-    // This view may hear the answer to the other's question, too.
+    // This view may hear the answer to another view's question, too.
     else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
   }
 
-  /** The view asks by itself for what its developer has thought of. What is asked before the turn's end isn't asked twice. */
+  /** After its own turn, a view asks by itself for most of what has changed. That isn't asked a second time. */
   private noteTurn(): void {
     for (const question of this.questions.values()) question.isDoubtful = question.isOverdrawn = true;
   }
@@ -128,7 +129,7 @@ export class KeepTrue extends Component {
     for (const [cmd, question] of this.questions) question.isLast = question.isAwaited && !isHeardIn(this.node)(cmd);
   }
 
-  /** What was refused once is over, and is not asked again by itself. */
+  /** A question that was refused is not asked again by itself. */
   private hearRefusal({ cmd, errorcode, msg }: ErrorMsg): void {
     if (isAnswerOutdated()) return;
     const question = this.questions.get(cmd);
@@ -138,14 +139,14 @@ export class KeepTrue extends Component {
     if (question?.isAwaited && isOver) this.closeAtEnd(question.isDisputed ? '' : msg);
   }
 
-  /** With its event a view is over. The player knows of the end if it was he who asked. */
+  /** Closes the view, since its event is over. The player is told of the end unless it was he who asked. */
   private closeAtEnd(reason: string): void {
     if (reason && HandleMsgPack.getHandleMsgPack().isChecking) void ResourceLoadUtil.openTips({ str: reason });
     endView(this.node);
   }
 
   private askNext(): void {
-    // The answer to the view's own question may open something, which that to a check doesn't.
+    // A view's own question comes first: its answer may open something, while the answer to a check doesn't.
     const next = [...this.questions.values()].find(
       it => it.isDoubtful && !isUnanswered(it.frame) && this.isReadyFor(it.frame, it.isLast),
     );
@@ -184,7 +185,7 @@ export class KeepTrue extends Component {
     let isWelcome: boolean | undefined;
     return {
       concerns: (listener, isKnown) => {
-        // Whoever keeps the session's state hears everything: that changes by itself, so the same answer may be news.
+        // Listeners outside the view keep the session's state, which changes by itself: the same answer may be news.
         if (!listener.node?.isInside(this.node)) return true;
         isWelcome ??= this.receive(frame, isNews);
         return isWelcome && (isNews || !isKnown);
@@ -192,7 +193,7 @@ export class KeepTrue extends Component {
     };
   }
 
-  /** The player may have begun a turn since, or turned to another page. */
+  /** Whether the answer may be drawn. The player may have begun a turn since, or turned to another page. */
   private receive(frame: FBMessage, isNews: boolean): boolean {
     const isWelcome = this.isReadyFor(frame);
     const question = this.questions.get(frame.code);

@@ -54,8 +54,8 @@ export class PopLayerManger {
   }
 
   /**
-   * The mall, or what stands in for it: sharing where nobody may pay, the first-charge gift for who never has. Nobody is
-   * sent there for what he may have, as soon as the page comes that tells it.
+   * Opens the mall, or what stands in for it: sharing where nobody may pay, and the first-charge gift for a player who
+   * has never paid. Until the page has come that tells what the player has, he is not sent there.
    */
   static popMallView(prePath: ViewDescriptor, data: { type?: number; [more: string]: unknown }): void {
     if (isTooEarlyToTell()) return;

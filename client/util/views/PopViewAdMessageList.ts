@@ -19,8 +19,8 @@ export class PopViewAdMessageList extends PopViewQueue {
   }
 
   /**
-   * An offer neither slips in beneath a prize, news or a guide, nor covers what the player has come for, as by the advert
-   * before it. On his way to a room it would go with the hall.
+   * An offer doesn't slip in beneath a prize, news or a guide. Nor does it cover what the player has come for, as by
+   * the advert before it. If he is on his way to a room, the offer would go with the hall.
    */
   protected override isDue(): boolean {
     const { bSendGameLgin, bShowModuleGuideLayer, popViewList: news } = GameUtil.globalDataInfo;

@@ -20,8 +20,8 @@ export class PopViewMessageList extends PopViewQueue {
   }
 
   /**
-   * What answers the player comes at once. News waits for a show, and covers nothing that he has before him. A contest
-   * sees none but his new level, through which he can fire.
+   * Answers to the player come at once. News waits for the end of a show, and covers neither a view nor a dialog. In a
+   * contest the only news is a new level, through which the player can fire.
    */
   protected override isDue({ type, since }: PopViewEntry): boolean {
     const { LEVELUP, AWAITED } = POPVIEW_MESSAGE_LIST_ENUM;

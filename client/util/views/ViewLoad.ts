@@ -12,9 +12,9 @@ const MAXLOADTIME = 15;
 const SHOW_LAYER_AFTER_MS = 1000;
 
 /**
- * Loads a view's prefab with retries. One that the player has asked for keeps him at once from what will lie beneath, as
- * whoever pressed again would pay again, and when it is slow he is shown a load layer on which he can give up. What comes
- * by itself loads unseen.
+ * Loads a view's prefab with retries. A view that the player has asked for keeps him at once from what will lie
+ * beneath, since he would pay again if he pressed again. If the load is slow, he is shown a load layer on which he can
+ * give up. A view that comes by itself loads unseen.
  */
 export class ViewLoad {
   private layer: ResLoadLayer | null = null;

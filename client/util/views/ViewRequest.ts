@@ -75,13 +75,13 @@ export class ViewRequest<Result> implements OpenView {
   }
 
   /**
-   * Two of a view would both hear its events, and pay twice. What the player asks for takes the place of the one he has;
-   * what comes by itself gives way to it.
+   * Whether another request for the same view is in the way. Two of a view would both hear its events, and pay twice. A
+   * view that the player asks for takes the place of the open one; a view that comes by itself gives way to it.
    */
   private givesWay(): boolean {
     const { name, path, stacks } = this.descriptor;
     if (stacks) return false;
-    // Some answers open a view. Whoever only makes sure of them has had it.
+    // Some answers open a view. A mere check of such an answer doesn't open it again.
     if (HandleMsgPack.getHandleMsgPack().isChecking) return true;
     const isThere = [...openViews].some(
       view =>
@@ -131,7 +131,7 @@ export class ViewRequest<Result> implements OpenView {
     }
   }
 
-  /** The queue has rested since the guide began to speak, and so does what it was about to show. */
+  /** Waits until no guide speaks. The pop-up queue rests meanwhile, and so does what it was about to show. */
   private async guideSilent(): Promise<void> {
     while (gameState.globalDataInfo.bShowModuleGuideLayer && this.isWanted) await clock.sleep(GUIDE_POLL_MS);
   }
@@ -181,7 +181,7 @@ export class ViewRequest<Result> implements OpenView {
 
   private closeViewOnDestroy(): void {
     openViews.delete(this);
-    // Gone with its scene: an entry that stayed would stop the back key for good.
+    // The view has gone with its scene. Its entry would stop the back key for good.
     if (this.descriptor.banEscKey && this.state === 'shown') unstack(this.descriptor);
     events.emit(VIEW_GONE);
   }

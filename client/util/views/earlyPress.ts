@@ -20,17 +20,17 @@ import { openViews } from './viewStack';
 
 interface Press {
   button: Button;
-  /** One of them may take them all away for a while. */
+  /** One of the handlers may take them all away for a while. */
   handlers: readonly Handler[];
   frame: number;
   viewsBefore: number;
   /** What it would have told the player was kept from him. */
   isSilenced?: boolean;
-  /** Its own page is waited for already. */
+  /** The press waits for its page already. */
   isWaiting?: boolean;
 }
 
-/** Whose handlers run in this frame. */
+/** The press whose handlers run in this frame. */
 let pressed: Press | null = null;
 /** The buttons whose press has sent something. */
 const askers = new WeakSet<Button>();
@@ -40,15 +40,15 @@ buttons.on('click', button => {
   void repeatIfVain(pressed);
 });
 
-/** By view, the pages that a press has waited for in vain. The next one doesn't. */
+/** By view, the pages that a press has waited for in vain. The next press doesn't wait for them. */
 const givenUp = new WeakMap<Node, readonly number[]>();
 const pagesOf = (view: Node): number[] => firstPages(view).filter(cmd => !givenUp.get(view)?.includes(cmd));
 
 const viewAround = ({ node }: Button): Node | undefined => node.getComponentInParents(PopDataLayer)?.node;
 
 /**
- * Before its first page a view would tell the player that he has nothing of what he needs. What is said along with a view
- * that has just opened is about that one.
+ * Before its first page has come, a view would tell the player that he has nothing of what he needs. If the press has
+ * just opened another view, what is said is about that one.
  */
 export function isTooEarlyToTell(): boolean {
   const view = pressed?.frame === clock.frame ? viewAround(pressed.button) : undefined;
@@ -72,9 +72,9 @@ function traceOf(view: Node): string {
 }
 
 /**
- * A view can be seen before the first page that it has asked for, and until then most of its buttons have nothing to act
- * on. A press that has done nothing is made again when the page is there. Whoever has asked for something once has had
- * its page.
+ * A view can be seen before the first page that it has asked for, and until then most of its buttons have nothing to
+ * act on. A press that has done nothing is made again when the page is there. A button that has sent something once has
+ * had its page.
  */
 async function repeatIfVain(press: Press): Promise<void> {
   const view = viewAround(press.button);
@@ -106,9 +106,9 @@ const isBlank = (data: unknown): boolean =>
   Array.isArray(data) ? data.length === 0 : data === '' || (isObject(data) && Object.values(data).includes(''));
 
 /**
- * A press may come before the page that it is about, as on a slow line. The view that it opens with that page's data would
- * be empty, as a rule without its text or a list of no awards, or about what the player has just turned away from: his
- * troops would go to another province. Such a press waits for the page, and is then made again.
+ * A press may come before the page that it is about, as on a slow line. The view that it opens would lack that page's
+ * data, so that a rule has no text and a list no awards. Or it would be about what the player has just turned away
+ * from: his troops would go to another province. Such a press waits for the page, and is then made again.
  */
 export function isTooEarly(data: unknown): boolean {
   if (data === undefined || pressed?.frame !== clock.frame) return false;
@@ -136,14 +136,14 @@ export function isTooEarlyToAsk(): boolean {
   return true;
 }
 
-/** The same for a purchase, but the page may bring another pack in that place: the player presses again if he wants it. */
+/** Whether a purchase comes before its page, which may bring another pack. The player presses again if he wants it. */
 export function isTooEarlyToBuy(): boolean {
   const pages = pressed?.frame === clock.frame ? chosenPages(pressed.button.node) : [];
   if (pages.length > 0) waitForPages(pages);
   return pages.length > 0 || isRepeated();
 }
 
-/** Whether the button that is being pressed goes with the press, as a confirmation's does: nobody can press it again. */
+/** Whether the pressed button vanishes with the press, as a confirmation's does, so that nobody can press it again. */
 export async function isLastPress(): Promise<boolean> {
   if (pressed?.frame !== clock.frame) return false;
   const { button } = pressed;
@@ -151,7 +151,7 @@ export async function isLastPress(): Promise<boolean> {
   return !button.isValid || !button.node.activeInHierarchy;
 }
 
-/** Once. What is still without a text then has none. */
+/** Makes the press again, but only once: what is still without a text then has none. */
 function pressAgain({ button, handlers }: Press): void {
   pressed = null;
   noteRepeat();

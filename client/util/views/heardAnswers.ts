@@ -4,10 +4,10 @@ import { onceSettled } from '@game/client/net/unlessAnswered';
 import { clock, type Component, type Node } from '@game/engine';
 import { playerAwaits } from '../playerAsked';
 
-/** A view that is opened meanwhile waits for the old one's end, so that no two hear the same. */
+/** How long a closed view waits for answers. A view that is opened meanwhile waits, too: no two may hear the same. */
 const PATIENCE_SECONDS = 1.5;
 
-/** Whoever waits for a single reply does so for a component. */
+/** A listener for a single reply is no component, but has the component that waits for the reply as its owner. */
 type Hearer = Partial<Component> & { owner?: Component };
 
 /** Whether a component of the node's listens to the command, or waits for its next answer. */
@@ -21,6 +21,6 @@ export function heardAnswers(root: Node): Promise<unknown> | null {
   const acts = playerAwaits().filter(cmd => !isQuestion(cmd) && isHeardIn(root)(cmd));
   if (acts.length === 0) return null;
   const answers = acts.map(cmd => new Promise(resolve => onceSettled(cmd, PATIENCE_SECONDS, resolve)));
-  // What awaits the answer comes after it.
+  // The code that awaits an answer runs after it.
   return Promise.all(answers).then(() => clock.sleep(0));
 }

@@ -2,7 +2,7 @@ import { BlockInput, Button, contains, type Node, type Point } from '@game/engin
 
 const middleOf = ({ worldBox: { x, y, width, height } }: Node): Point => ({ x: x + width / 2, y: y + height / 2 });
 
-/** Whether it is the ground on which a panel within the view lies, whose own buttons the player can press. */
+/** Whether the node is the ground on which a panel within the view lies, whose own buttons the player can press. */
 const isGround = ({ parent }: Node, covered: readonly Node[]): boolean =>
   Boolean(parent?.getComponentInChildren(Button)) && !covered.some(button => button.isInside(parent!));
 

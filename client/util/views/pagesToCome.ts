@@ -31,7 +31,7 @@ export function whenAllCome(awaited: Set<number>, callback: () => unknown): void
   const wait = (cmd: number) =>
     // If the page never comes, the old one must do.
     onceSettled(cmd, SLOWEST_ANSWER_SECONDS, isAnswered => {
-      // This one still shows what the player has turned away from.
+      // This answer still shows what the player has turned away from.
       if (isAnswered && playerAwaits().includes(cmd)) return void wait(cmd);
       awaited.delete(cmd);
       if (awaited.size === 0) callback();

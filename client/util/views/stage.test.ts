@@ -80,7 +80,7 @@ it('opens no offer beneath a prize', async () => {
 it.each([
   ['an offer', (show: () => unknown) => GameUtil.pushAdViewToList(0, show)],
   ['news', (show: () => unknown) => inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, show)],
-])('covers no view with %s, whoever has opened it', async (_, queue) => {
+])('covers no view with %s, no matter who has opened it', async (_, queue) => {
   const game = await startInHall();
   await game.until(
     () => GameUtil.getPopViewAdListUnlock() && GameUtil.globalDataInfo.popViewAdList.length === 0,

@@ -1,7 +1,7 @@
 import { clock, Component } from '@game/engine';
 import { isAnythingOpen } from './isAnythingOpen';
 
-/** Nobody waits longer: under steady fire the next show is always on its way. */
+/** News waits no longer than this: under steady fire the next show is always on its way. */
 const PATIENCE_MS = 5000;
 const POLL_MS = 100;
 
@@ -20,7 +20,7 @@ export class OnStage extends Component {
 
 export const isStageTaken = (): boolean => shows.size > 0;
 
-/** Whether the turn has come of somebody who waits since then, by the engine's clock. */
+/** Whether news may be shown that has waited since then, by the engine's clock. */
 export const isStageFree = (since: number): boolean => !isStageTaken() || clock.elapsed() - since >= PATIENCE_MS;
 
 export async function stageFree(): Promise<void> {

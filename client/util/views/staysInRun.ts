@@ -6,8 +6,8 @@ import { endView } from './KeepTrue';
 const runs = new WeakMap<Node, string>();
 
 /**
- * A view belongs to one run of its event. Where the next begins at once nothing is refused, so whoever is told the run's
- * dates hands them over: once they are another's, the view closes as at any end. Tells whether it goes on.
+ * A view belongs to one run of its event. If the next run begins at once, the server refuses nothing. So a page that is
+ * told the run's dates hands them over here, and the view closes when they are another run's. Tells whether it goes on.
  */
 export function staysInRun(view: Node, dates: string, overText: string): boolean {
   const first = runs.get(view) ?? dates;

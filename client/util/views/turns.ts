@@ -14,7 +14,7 @@ export function setInTurn(owner: Component, until: number): void {
 
 export const isInTurn = (owner: Component): boolean => clock.elapsed() < (freeAt.get(owner) ?? 0);
 
-/** Whether one goes on in the node or below it. */
+/** Whether a turn goes on in the node or below it. */
 export const isTurnIn = (node: Node): boolean =>
   [...freeAt.keys()].some(owner => isInTurn(owner) && owner.node?.isInside(node));
 

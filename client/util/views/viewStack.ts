@@ -46,10 +46,10 @@ export function closeView({ name }: Pick<ViewDescriptor, 'name'>): void {
   closeViewsNamed(name);
 }
 
-/** Those that the player sees, or is about to. */
+/** The views that the player sees, or is about to see. */
 const viewsInSight = (): OpenView[] => [...openViews].filter(view => view.state !== 'abandoned' && !view.isMinimised);
 
-/** The one in front of the player, or on its way there. */
+/** The view in front of the player, or on its way there. */
 export function topView(): OpenView | undefined {
   return viewsInSight().findLast(({ state, isBanner }) => !isBanner && state !== 'closing');
 }
@@ -84,7 +84,7 @@ export function takeTurn(call: () => void): void {
   }
 }
 
-/** Whether whoever asks has been called by the pop-up queue. */
+/** Whether the code that asks runs in a call of the pop-up queue. */
 export const comesInTurn = () => isTurn;
 
 /** Lets a view that is reopened at once load after the old one's destroy steps. False if that took too long. */

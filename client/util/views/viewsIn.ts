@@ -9,7 +9,9 @@ export interface ViewDescriptor<Data = unknown, Result = unknown> extends ViewTy
   readonly name: string;
   /** The resource path of its prefab. */
   readonly path: string;
-  /** Each tells something of its own, such as what was won: one more lies above the last. Any other view is there once. */
+  /**
+   * Each tells something of its own, such as what was won, so several may lie on one another. Others are there once.
+   */
   readonly stacks?: boolean;
   /** There is nothing on it to press: it neither darkens what lies beneath nor takes its touches. */
   readonly isBanner?: boolean;

@@ -35,7 +35,7 @@ const roundNow = () => Math.floor(serverNow() / ROUND_MS);
 function followTime(owner: Component, doubt: () => void): void {
   let hasPlayed = false;
   let round = roundNow();
-  // A press on the owner waits for what its components hear, so they are not to hear this.
+  // A press on the owner waits for whatever its components hear, so none of them may listen here.
   const [dispatcher, ear] = [HandleMsgPack.getHandleMsgPack(), {}];
   for (const cmd of YIELDS) dispatcher.regCmd(ear, cmd, () => (hasPlayed = true));
   owner.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));

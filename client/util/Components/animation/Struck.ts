@@ -5,7 +5,7 @@ import { act, Animation, bind, Component, type Node, Particles } from '@game/eng
 const WINCE_SECONDS = 0.32;
 const TREMBLE = { seconds: 0.28, units: 3, rounds: 3 };
 
-/** It only adds to what else moves the ground. */
+/** The trembling only adds to whatever else moves the ground. */
 const tremble = act.tween(TREMBLE.seconds, ground => {
   let shift = 0;
   return t => {
@@ -16,8 +16,8 @@ const tremble = act.tween(TREMBLE.seconds, ground => {
 });
 
 /**
- * Lets whoever stands in it feel a blow: they are squashed, light up and see stars. They shut their eyes if a hidden face
- * "caught" lies on their own.
+ * Lets the figure inside it feel a blow: the figure is squashed, lights up and sees stars. It shuts its eyes if a
+ * hidden face "caught" lies on its own.
  */
 export class Struck extends Component {
   stars = bind(Particles);

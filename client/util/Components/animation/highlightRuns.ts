@@ -90,5 +90,5 @@ function flashRun(lagAt: (share: number) => number) {
 /** Flashes the child "select" of each item in turn, and stops at the winner on the last lap. */
 export const playCircleAnim1 = flashRun(() => 0);
 
-/** The same, with slower first steps. */
+/** Like `playCircleAnim1`, with slower first steps. */
 export const playCircleAnim2 = flashRun(share => easeOutCirc(0.1 * share));

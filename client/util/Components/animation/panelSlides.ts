@@ -32,7 +32,7 @@ export function runMovePosition(node: Node, seconds: number, ends: Ends, afterwa
   if (node.active) toggle(node, seconds, ends, afterwards, false);
 }
 
-/** The same for a panel that is hidden while it is closed. */
+/** Slides a panel open or closed that is hidden while it is closed. */
 export function runMovePositionHide(node: Node, seconds: number, ends: Ends, afterwards: Afterwards = []): void {
   node.active = true;
   toggle(node, seconds, ends, afterwards, true);

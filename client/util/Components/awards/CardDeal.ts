@@ -6,10 +6,10 @@ import { act, bind, Node } from '@game/engine';
 const MOST_IN_ONE_ROW = 5;
 const BETWEEN_SECONDS = 0.5;
 const FADE_IN = act.fadeIn(0.4);
-/** For cards that a touch has hurried out. */
+/** How long cards stay that a touch has hurried out. */
 const LOOK_SECONDS = 1;
 const FLIGHT_SECONDS = 1.5;
-/** To the foot of the screen. */
+/** The way to the foot of the screen. */
 const FLY_AWAY = act.parallel(
   act.scaleTo(FLIGHT_SECONDS, 0.08),
   act.rotateBy(FLIGHT_SECONDS, (-360 * FLIGHT_SECONDS) / 0.5),
@@ -20,7 +20,7 @@ const FLY_AWAY = act.parallel(
 export abstract class CardDeal<Card> extends ResourceKeepComponent {
   /** The places of a few cards. */
   oneCard = bind(Node);
-  /** Those of more. Cards that find no place aren't shown. */
+  /** The places of more cards. Cards that find no place aren't shown. */
   tenView = bind(Node);
   /** Shown when all cards have come. */
   tips = bind(Node);

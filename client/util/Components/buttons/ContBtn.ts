@@ -2,7 +2,7 @@ import { type ClickEvent, clock, Component, contains, type TouchEvent } from '@g
 
 type ContCallback = (event: ClickEvent, param: never) => unknown;
 
-/** A tap that follows a calling one sooner makes no call of its own. */
+/** A tap that comes sooner after one that has made a call makes none itself. */
 const TAP_SPACING_MS = 1000;
 
 /** A long-press button: it calls when it is touched, and again and again while it is held. */

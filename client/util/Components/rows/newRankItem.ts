@@ -35,7 +35,7 @@ export class newRankItem extends ResourceKeepComponent {
     this.score.string = text;
   }
 
-  /** A commoner has none. */
+  /** A commoner has no icon. */
   set NobleIcon(level: number | undefined) {
     if (!this.nobleIcon) return;
     const icon = level && HonourNobleUtil.NobleEntranceState ? HonourNobleUtil.getNobleInfoByLv(level).icon : '';

@@ -20,7 +20,7 @@ export class ActivityBaseLayerComponent extends SwitchBaseLayerComponent {
 
   protected override onTagChosen(tag: Node, index: number): void {
     const { cmdCode } = this.msgMap[index];
-    // What is still to come must not take the player back: his last tap counts.
+    // Pages that are still to come must not take the player back: his last tap counts.
     this.awaited.clear();
     if (cmdCode === LOCAL_PAGE) this.refreshSubContent(index);
     else this.sendMsgHandle(cmdCode);

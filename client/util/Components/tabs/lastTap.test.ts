@@ -20,7 +20,7 @@ it('shows the page of the last tap, whatever the taps before have asked for', as
   for (const [tab, ms] of [
     [tasks, 1000],
     [ranks, 2200],
-    // His first answer is there, and that for the other tab still to come.
+    // The first answer is there, and the one for the other tab is still to come.
     [tasks, 6000],
   ] as const) {
     await game.tap(tab);

@@ -70,7 +70,7 @@ export class TimerUtile extends ResourceKeepComponent {
     this.passThresholds();
     if (this.leftTime > 0) return;
     this.leftTime = 0;
-    // First, so that the callback can start the next count.
+    // The timer stops first, so that the callback can start the next count.
     this.stopTimer();
     this.timeOverCallBack?.();
   }
@@ -89,7 +89,7 @@ export class TimerUtile extends ResourceKeepComponent {
     if (passed < 1) return;
     // The rest of a second counts with the next.
     this.countedAt += passed * 1000;
-    // Whoever comes back late has leapt over the end, and must be shown it.
+    // A player who comes back late has missed the end, and must be shown it.
     this.leftTime = Math.max(0, this.leftTime - passed);
     this.report(passed);
   }

@@ -28,7 +28,7 @@ export function countDown(owner: Component, { from, to = 0, show, onEnd }: Count
     const left = from - Math.floor((clock.elapsed() - startedAt) / 1000);
     if (left < to) {
       stop();
-      // Whoever comes back to the game late has leapt over it.
+      // A player who comes back to the game late has missed the end, and is shown it.
       if (shown > to) show((shown = to));
       onEnd?.();
     } else if (left !== shown) show((shown = left));

@@ -9,7 +9,7 @@ import { chosenPages, isShownAround, waitForPages, whenAllCome } from '@game/cli
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Component } from '@game/engine';
 
-/** By owner, the pages that his last turn has asked for. */
+/** The pages that each owner's last turn has asked for. */
 const due = new WeakMap<Component, ReadonlySet<number>>();
 
 /** The pages that are to come: those that the player has chosen, and those of the last turn. */
@@ -17,8 +17,8 @@ export const pagesDue = (owner: Component): ReadonlySet<number> =>
   new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
 
 /**
- * For a turn that no button can begin again, or that reads the pages first: it waits until they are there, with those that
- * the player chooses meanwhile.
+ * Begins a turn when its pages are there, with those that the player chooses meanwhile. It is for a turn that no button
+ * can begin again, or that reads the pages first.
  */
 export function whenPagesAreThere(owner: Component, begin: () => void): void {
   const pages = pagesDue(owner);

@@ -32,11 +32,11 @@ export interface Course<Reply> {
   show?(reply: Reply): unknown;
   /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
   present?(awards: readonly Award[], reply: Reply): void;
-  /** In the place of either, for a show that tells the awards itself. Only after one that was seen to its end. */
+  /** Replaces `present` after a show that has told the awards itself, and was seen to its end. */
   credit?(awards: readonly Award[], reply: Reply): void;
   /**
-   * Asks again for what the turn has changed, or may have: after a refusal, too, since the page then told something
-   * untrue. After a cut it does so once more. Only while the owner lives.
+   * Asks again for what the turn has changed, or may have changed. It runs after a refusal, too, since the page then
+   * told something untrue, and once more after a cut. It runs only while the owner lives.
    */
   refresh?(wasAnswered: boolean): void;
   /** Comes before `refresh` if nobody knows whether the turn has been played. */
@@ -47,9 +47,9 @@ export interface Course<Reply> {
 const SHORTEST_TURN_MS = 500;
 
 /**
- * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
- * A press does nothing during a turn, which ends when the new page is there. One that comes before the page only waits
- * for it, and begins the turn then if it has taken its button away.
+ * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again. A
+ * press does nothing during a turn, which ends when the new page is there. A press that comes before its page only
+ * waits for the page. It begins the turn then if its button has gone, since the player can't press it again.
  * The awards are handed out exactly once, whatever becomes of the owner.
  *
  * Gives the reply, or null when there was none. It never resolves for a destroyed owner.
@@ -76,7 +76,7 @@ export function playTurn<Reply>(
     .then(reply => (owner.isValid ? reply : new Promise<never>(() => {})));
 }
 
-/** Only for a press that can't be made again. Any other is the player's to repeat once he sees the pages. */
+/** Plays a turn after its pages have come, if its button can't be pressed again. Else that is left to the player. */
 async function playAfterPages<Reply>(
   owner: Component,
   request: Request<Reply>,
@@ -152,8 +152,8 @@ async function runCourse<Reply>(
 }
 
 /**
- * Call it as the backpack is asked for. A line that answers that, too, was only slow: whoever loses it much later has
- * nothing to catch up with.
+ * Acts if the line still answers, and so was only slow. Call it as the backpack is asked for. A player who loses that
+ * line much later has nothing to catch up with.
  */
 function onceLineAnswers(act: () => void): void {
   const lineHolds = watchLine();

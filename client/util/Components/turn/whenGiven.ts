@@ -9,9 +9,9 @@ const heldOf = (id: number) =>
   id === ConstantVals.PROPDATA_LUCKYSCORE ? GameUtil.userInfo.serverScore : BackpackManager.getUserItemCount(id);
 
 /**
- * For the turn of a form that gives something away. Call it as the turn begins: the result is the turn's `onLost`, and
- * `tell` comes if the next totals show that the gift has been made all the same. A form that stays filled in would invite
- * the player to give again.
+ * For a form that gives something away. Call it as the turn begins, and use the result as the turn's `onLost`. If the
+ * reply is lost, but the next totals show that the gift has been made all the same, `tell` is called. A form that
+ * stayed filled in would invite the player to give again.
  */
 export function whenGiven(form: Component, { id, count }: Award, tell: () => void): () => void {
   const rest = heldOf(id) - count;
