@@ -10,7 +10,7 @@ import { Rota } from './Rota';
 export const CALENDAR_PERIODS = ['day', 'week', 'month', 'life'] as const;
 type CalendarPeriod = (typeof CALENDAR_PERIODS)[number];
 
-/** What a count or a state is kept for, before it starts afresh. */
+/** How long a count or a state is kept, before it starts afresh. */
 export type Period = CalendarPeriod | Occasion;
 
 /** A value, and the first day of the period that it belongs to. */
@@ -37,7 +37,7 @@ const MOST_GREETERS = 2;
 
 const isOccasion = (period: Period) => typeof period === 'object';
 
-/** What has ended, by name, for a letter that pays for it. A span ends with its season, which has the name. */
+/** Names the ended events and seasons in the letter that pays for them. A span isn't named beside its season. */
 function endingsOf(periods: readonly Period[]): string[] {
   const events = periods.filter(isOccasion).filter(event => !(event instanceof SeasonSpan));
   const names = new Set(events.map(({ plan }) => plan.name));
@@ -60,8 +60,8 @@ export class Calendar {
   /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
   private readonly open: { day: number };
   /**
-   * While a day ends, it is still today, but no player can do anything on it any more. That also holds until all features
-   * are declared, since those that came later would miss the end of a day.
+   * Set while a day is settled: it is still today, but players can do nothing on it any more. Also set until all
+   * features are declared, since those that came later would miss the end of a day.
    */
   isSettling = true;
 
@@ -74,13 +74,13 @@ export class Calendar {
     return [...this.activities, ...this.seasons, ...this.spans.values()];
   }
 
-  /** Now, but to whoever settles a day late, the end of that day. */
+  /** The present moment. While a past day is settled late, this is the end of that day. */
   now(): number {
     const dayEnd = startOfDay(this.today() + 1);
     return Math.min(this.world.clock.now(), dayEnd);
   }
 
-  /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
+  /** The present day. Past days are settled first, one by one, and each is still the present day meanwhile. */
   today(): number {
     const before = this.open.day;
     while (!this.isSettling && this.open.day < dayAt(this.world.clock.now())) this.settle();
@@ -109,7 +109,7 @@ export class Calendar {
     return season;
   }
 
-  /** An occasion that runs with each of these seasons, or with any. They need not be declared yet. */
+  /** An occasion that runs with each of these seasons, or without ids with any. They need not be declared yet. */
   seasonSpan(...ids: number[]): SeasonSpan {
     const key = ['seasons', ...ids].join('-');
     const span = this.spans.get(key) ?? new SeasonSpan(this.world, key, ids);
@@ -122,8 +122,8 @@ export class Calendar {
   }
 
   /**
-   * The activities that open by themselves after a login. What no answer can hold back goes first, such as an advert or
-   * the first charge.
+   * The activities that open by themselves after a login. Those that the server can't hold back go first, such as an
+   * advert or the first charge.
    */
   greetersOf(player: Player): Activity[] {
     const running = this.activitiesOf(player);
@@ -132,7 +132,7 @@ export class Calendar {
     return [...unasked, ...due].slice(0, MOST_GREETERS);
   }
 
-  /** Whether these have left a place, which the sign-in takes. */
+  /** Whether the greeters leave a place, which the sign-in then takes. */
   hasRoomToGreet(player: Player): boolean {
     return this.greetersOf(player).length < MOST_GREETERS;
   }
@@ -141,7 +141,7 @@ export class Calendar {
     return this.seasons.find(season => season.isOpen(player));
   }
 
-  /** The activity that it runs with, or itself. */
+  /** The activity that this one runs with, or itself. */
   leaderOf(activity: Activity): Activity {
     return this.activities.find(({ type }) => type === activity.plan.runs) ?? activity;
   }
@@ -161,7 +161,7 @@ export class Calendar {
   /** A player who has chosen a season (`record.season`) plays it until the turn ends, in place of the calendar's. */
   seasonScheduleOf(season: Season, player?: Player): Run | undefined {
     const { programme } = this.world.scenarios;
-    // May end the turn, and his choice with it.
+    // Asked first, since this may end the turn, and the player's choice with it.
     const today = this.today();
     const chosen = this.seasons.find(({ id }) => id === (player?.record.season ?? programme?.season));
     if (!chosen) return programme ? undefined : this.rotas.season.turnOf(season, today);
@@ -169,8 +169,8 @@ export class Calendar {
   }
 
   /**
-   * What the player hasn't claimed of the season that he leaves comes by mail at once, and the prize for his rank there
-   * when the turn ends.
+   * Moves a player to another season. What he hasn't claimed of the one that he leaves comes by mail at once, and the
+   * prize for his rank there when the turn ends.
    */
   changeSeason(player: Player, id: number): void {
     const seasons = [...this.seasons, ...this.spans.values()];
@@ -179,14 +179,14 @@ export class Calendar {
     player.record.season = id;
   }
 
-  /** The turn that all seasons take, whoever plays which. */
+  /** The turn that all seasons share, whichever of them a player has chosen. */
   seasonTurn(): Run {
     const { programme } = this.world.scenarios;
     const { season } = this.rotas;
     return programme ? { firstDay: programme.firstDay, days: season.days } : season.turnAt(this.today());
   }
 
-  /** The value for the present period: the one kept, or a fresh one. An occasion's outlasts its run, until the next. */
+  /** The value for the present period: the one kept, or a fresh one. An occasion's value is kept until its next run. */
   current<Value>(
     kept: Dated<Value> | undefined,
     period: Period,
@@ -197,7 +197,7 @@ export class Calendar {
     return kept?.day === day ? kept : { day, value: initial() };
   }
 
-  /** Undefined for an occasion that doesn't run. */
+  /** The first day of the present period. It is undefined for an occasion that doesn't run. */
   firstDayOf(period: Period, player?: Player): number | undefined {
     const today = this.today();
     return typeof period === 'object' ? period.recordedRun(player)?.firstDay : FIRST_DAY[period](today);
@@ -217,7 +217,7 @@ export class Calendar {
       const ended = periods.filter(period => this.endsBefore(next, period, player));
       return { player, ended: this.playedIn(player, ended) };
     });
-    // The letters come before the ranks are paid, in which all that they hold counts.
+    // The letters are sent before the prizes for ranks, since what they hold counts in the rankings.
     for (const { player, ended } of endings) this.mailUnclaimed(player, ended);
     hooks.emit('dayEnds');
     for (const { player, ended } of endings)
@@ -242,8 +242,8 @@ export class Calendar {
   }
 
   /**
-   * Mails the player all that he hasn't claimed of these periods, in one letter. They count it as gained. So do the
-   * periods that run when he opens the letter.
+   * Mails the player all that he hasn't claimed of these periods, in one letter. It counts as gained in them, and also
+   * in the periods that run when he opens the letter.
    */
   private mailUnclaimed(player: Player, ended: readonly Period[]): void {
     if (ended.length === 0) return;
@@ -255,7 +255,7 @@ export class Calendar {
     // An event also counts what older letters hold, since the player can't open them in time any more.
     const events = ended.filter(isOccasion);
     if (events.length > 0) countGains(merged(player.record.mails.flatMap(letter => letter.awards)), events);
-    // Asked until no more comes: a task that is claimed may raise a pass which was asked before it, also by a prop it brings.
+    // Asked until nothing is added: a claimed task, or a prop that it brings, may raise a pass that was asked before.
     let known: number;
     do {
       known = awards.length;
@@ -265,7 +265,7 @@ export class Calendar {
     hooks.emit('unfinished', awards, player, ended);
     awards.push(...otherHalfOfUnused(player, handedOver));
     countGains(awards.slice(known));
-    // Some may have been used for him at once.
+    // Some awards may have been used for the player at once.
     const left = merged(awards).filter(({ count }) => count > 0);
     if (left.length > 0)
       post.send(player, {
@@ -273,7 +273,7 @@ export class Calendar {
         content: [...endingsOf(ended), '这是您尚未领取的奖励，以及未完成进度的折算。'],
         awards: left,
       });
-    // What was played for him may have cost props.
+    // What was played for the player may have cost props.
     if (awards.length > 0) player.pushBackpack();
   }
 }

@@ -5,22 +5,22 @@ import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import type { Scenario } from '../scenarios/Scenario';
 
-/** Clients count down to an end, so what has none is said to go on for this long. */
+/** Clients count down to an end. An occasion without one is said to go on for so many days. */
 const DAYS_AHEAD_WITHOUT_END = 30;
 
 /** Clients close a season's views on this very text. */
 const SEASON_OVER = '赛季已结束';
 
-/** Red points by their keys; a flag alone stands for an activity's own, "ACT_" and its type. */
+/** Red points by their keys. A flag alone is the activity's own point, whose key is "ACT_" and the type. */
 type RedPoints = boolean | Record<string, boolean>;
 
 interface OccasionPlan {
   name: string;
   /** What a player is told who asks for something after the end. */
   overText?: string;
-  /** Leaves it out of the lists of other players. */
+  /** Whether the occasion runs for this player. Others don't find it in their lists. */
   isFor?(player: Player): boolean;
-  /** Asked while it runs. */
+  /** The red points. They are only asked for while the occasion runs. */
   redPoints?(player: Player): RedPoints;
   /** What its own scenario needs besides a veteran and the occasion itself. */
   scenario?: Scenario;
@@ -28,7 +28,7 @@ interface OccasionPlan {
 
 export interface ActivityPlan extends OccasionPlan {
   type: number;
-  /** The type, unless said. */
+  /** The number that clients use: the type, unless said. */
   id?: number;
   /**
    * When it runs. A `headline` has a large entrance or an advert after the login, and a week to itself; the others
@@ -87,7 +87,9 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return this.runOf(player) !== undefined;
   }
 
-  /** Refuses once it is over. By the code, clients know that its icon and its open views are, too. */
+  /**
+   * Refuses when the occasion is over. The code tells clients to update the icons, and to close the occasion's views.
+   */
   check(player: Player): void {
     if (!this.isOpen(player)) throw new Refusal(this.overText, ErrorCode.ACTIVITY_ICONS_STALE);
   }
@@ -98,34 +100,34 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return run ? this.world.today() - run.firstDay + 1 : 0;
   }
 
-  /** How many of its days are past: also to whoever settles its last one, which a player may have missed like any other. */
+  /** How many days of the run are past. One that is being settled counts, since a player may have missed it, too. */
   daysPast(player?: Player): number {
     return Math.max(0, this.dayOf(player) - Number(!this.world.calendar.isSettling));
   }
 
-  /** In milliseconds since 1970. */
+  /** When the run ends, in milliseconds since 1970. */
   endsAt(player?: Player): number {
     const run = this.runOf(player);
     if (!run) return Math.floor(this.world.clock.now());
     return startOfDay(run.days === Infinity ? this.world.today() + DAYS_AHEAD_WITHOUT_END : run.firstDay + run.days);
   }
 
-  /** Never 0 while it runs. */
+  /** The seconds until the run ends. They are never 0 while it runs. */
   secondsLeft(player?: Player): number {
     return Math.max(0, Math.ceil((this.endsAt(player) - this.world.clock.now()) / 1000));
   }
 
-  /** Whether anything still comes at that time. Ask it before a player is told to wait. */
+  /** Whether the occasion still runs at that time. Ask this before a player is told to wait. */
   goesOnAt(time: number, player?: Player): boolean {
     return time < this.endsAt(player);
   }
 
-  /** On it, nothing that ends with the occasion is sold for what outlasts it. */
+  /** Whether today is the last day. Then no goods that end with the occasion are sold for what outlasts it. */
   isLastDay(player?: Player): boolean {
     return !this.goesOnAt(startOfDay(this.world.today() + 1), player);
   }
 
-  /** Until what it gives by the day comes anew, or -1 on its last day: then nothing does. */
+  /** The seconds until the daily gifts and limits start afresh. It is -1 on the last day, when they don't any more. */
   secondsToRefresh(player?: Player): number {
     return this.isLastDay(player) ? -1 : secondsToMidnight(this.world.clock.now());
   }
@@ -176,7 +178,7 @@ export class Season extends Occasion<SeasonPlan> {
   }
 }
 
-/** Whichever season runs for the player, or only some of them: for what several seasons share. */
+/** An occasion that runs with any season, or with some of them. It is for what several seasons share. */
 export class SeasonSpan extends Occasion {
   constructor(
     world: World,
@@ -191,7 +193,7 @@ export class SeasonSpan extends Occasion {
     return this.ids.length === 0 || this.ids.includes(seasonId);
   }
 
-  /** The one that runs, if it belongs to the span. */
+  /** The season that runs for the player, if it belongs to the span. */
   seasonOf(player?: Player): Season | undefined {
     const season = this.world.calendar.seasonOf(player);
     return season && this.covers(season.id) ? season : undefined;

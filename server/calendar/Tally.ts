@@ -14,9 +14,9 @@ export type Measure =
   | 'experience'
   /** By skill id: how often it was used, whatever it was paid with. */
   | 'skills'
-  /** At a seat. */
+  /** The time at a seat. */
   | 'playedMs'
-  /** Those of the shots and of the time at a seat that could catch none of the room's fish. */
+  /** The shots, and the time at a seat, that could catch none of the room's fish. */
   | 'shotsAway'
   | 'awayMs'
   | 'loginDays'
@@ -54,7 +54,7 @@ export type TallyBook = Record<string, Dated<Sheet>[]>;
 
 const keyOf = (period: Period) => (typeof period === 'object' ? period.key : period);
 
-/** Red points ask for these sums all the time, so a key isn't taken apart. */
+/** Red points ask for these sums all the time. So a key is compared as it is, and not split. */
 function sumOf(sheet: Sheet | undefined, measure: Measure, { rooms, kinds }: TallyFilter): number {
   const [starts, ends] = [rooms?.map(room => `${room}:`), kinds?.map(kind => `:${kind}`)];
   const isWanted = (key: string) =>
@@ -99,7 +99,7 @@ export class Tally {
     return Math.floor(this.count(player, period, 'playedMs', filter) / 60_000);
   }
 
-  /** For a limit, which only what is spent on the room's own fish uses up. */
+  /** What was spent on the room's own fish. Only this uses up a limit. */
   spentAtSea(player: Player, period: Period, unit: 'shots' | 'minutes', filter?: TallyFilter): number {
     const count = (measure: Measure) => this.count(player, period, measure, filter);
     if (unit === 'shots') return count('shots') - count('shotsAway');
@@ -119,7 +119,7 @@ export class Tally {
 
   private sheetsOf(player: Player, period: Period): Dated<Sheet>[] {
     const [book, key] = [player.record.tally, keyOf(period)];
-    // Asked first: this may settle days, which turns the book's pages.
+    // Asked first, since this may settle days, which begins new sheets.
     this.world.today();
     const kept = book[key]?.[0];
     const latest = this.world.calendar.current(kept, period, player, () => ({}));

@@ -225,7 +225,7 @@ it('tallies play by room and kind, and keeps yesterday for one day', () => {
     [0, 0, 3],
     [0, 0, 0],
   ]);
-  // He has stayed over midnight each time.
+  // The player has stayed over midnight each time.
   expect([today('loginDays'), tally.count(player, 'life', 'loginDays')]).toEqual([1, 4]);
 
   peer.connection.closed();

@@ -10,13 +10,13 @@ export function campOf({ calendar }: World, { record: { camp } }: Player): numbe
 
 export const campOfMadeUp = (userId: number): number => CAMPS[userId % CAMPS.length];
 
-/** Real and made-up players alike. */
+/** The camp of a real or a made-up player. */
 export function campOfUser(world: World, userId: number): number {
   const player = world.accounts.withId(userId);
   return player ? campOf(world, player) : campOfMadeUp(userId);
 }
 
-/** Whoever never heard that he had joined may ask again. */
+/** Lets a player join a camp. If he never heard that he had joined, he may ask for the same one again. */
 export function joinCamp(world: World, player: Player, camp: number): void {
   if (!CAMPS.some(it => it === camp)) throw new Refusal(Refusal.INVALID);
   if (![0, camp].includes(campOf(world, player))) throw new Refusal('您已加入阵营，本赛季不可更改');

@@ -33,7 +33,7 @@ describe.each<[string, number, yes: Scenario, no: Scenario]>([
   ['the fire of the thousand room', playProps.FINE_FIRE_PACK.id, {}, { level: 9 }],
 ])('the mall sells %s', (_, propId, yes, no) => {
   it.each([
-    ['to whoever can use it', yes, true],
+    ['to a player who can use it', yes, true],
     ['to nobody else', no, false],
   ])('%s', (_who, scenario, isSold) => {
     const server = new TestServer({ scenario: { ...VETERAN, ...scenario } });
@@ -160,7 +160,7 @@ it('what the backpack can’t use without its event is sold when that ends', () 
 it.each<[string, Award, number]>([
   ['for good', voucherFor(CANNON), COMPENSATION.count],
   ['for a day', voucherFor(CANNON, 1), 3],
-])('a voucher %s brings diamonds to whoever has its cannon for good', (_, voucher, diamonds) => {
+])('a voucher %s brings diamonds to a player who has its cannon for good', (_, voucher, diamonds) => {
   const server = new TestServer({ scenario: { props: [{ id: voucher.id, count: 2 }] } });
   const peer = server.guest();
   grant(server.game.world, peer.player, CANNON);

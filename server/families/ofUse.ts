@@ -8,8 +8,8 @@ import { awardName } from './awards';
 import { ownBeansOf } from './goods';
 
 /**
- * An event's own props, but for those that can be used in the backpack at any time. Whatever can be used there only during
- * the event, or belongs to a feature without a number, is declared by `servesOnly`.
+ * Tells that the event of a prop is over, unless the backpack can use the prop at any time. Props that it can use only
+ * during the event, or that belong to a feature without a number, are declared by `servesOnly`.
  */
 function eventOver({ calendar }: World, player: Player, id: number): string | undefined {
   const activity = activityOf(id);
@@ -24,7 +24,7 @@ function useOf(world: World, player: Player, id: number): { obstacle?: string; i
   return answer;
 }
 
-/** Why the player could do nothing with the goods, if that is so for each of them. */
+/** Why the player can't use the goods, if he can use none of them. */
 export function obstacleTo(world: World, player: Player, goods: readonly Award[]): string | undefined {
   const obstacles = goods.map(({ id }) => useOf(world, player, id).obstacle);
   return obstacles.includes(undefined) ? undefined : obstacles[0];
@@ -33,7 +33,7 @@ export function obstacleTo(world: World, player: Player, goods: readonly Award[]
 export const areUseless = (world: World, player: Player, goods: readonly Award[]): boolean =>
   obstacleTo(world, player, goods) !== undefined;
 
-/** Before a payment: refuses what he could do nothing with. */
+/** Refuses a payment for goods of which the player can use none. */
 export function checkUse(world: World, player: Player, goods: readonly Award[]): void {
   const obstacle = obstacleTo(world, player, goods);
   if (obstacle) throw new Refusal(obstacle);
@@ -49,10 +49,10 @@ function declareUse({ when, occasion }: Kit, props: readonly { id: number }[], i
 /** Declares props that are only spent in the kit's event or season. What is left of them is sold when that ends. */
 export const servesOnly = (kit: Kit, ...props: readonly { id: number }[]): void => declareUse(kit, props, true);
 
-/** The same for props that the player keeps for the event's next run. */
+/** Declares such props, too, but the player keeps what is left of them for the event's next run. */
 export const servesEachRun = (kit: Kit, ...props: readonly { id: number }[]): void => declareUse(kit, props, false);
 
-/** Names the letter with what the props of ended events and seasons have sold for. */
+/** The title of the letter that pays for what is left of the props of an ended event or season. */
 export const SALE = '活动道具折算';
 
 /** Sells what a player has left of props whose event or season is over, and mails him the beans. */
@@ -73,7 +73,7 @@ export function sellUnused(world: World, player: Player): void {
   });
 }
 
-/** What awards are worth by the time he opens them: beans for whatever served only an event or season that is over. */
+/** What awards are worth when they are opened: beans for props that served only an event or season that is over. */
 export const paidOut = (world: World, player: Player, awards: readonly Award[]): Award[] =>
   awards.map(award => {
     const beans = ownBeansOf([award]);

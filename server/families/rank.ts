@@ -7,9 +7,9 @@ import type { Kit } from '../feature';
 
 /** Made-up rivals, so that a board is never bare. */
 interface Rivals {
-  /** A field, or their very values. */
+  /** A field, from which the rivals get their values, or the values themselves. */
   rivals: Field | readonly number[];
-  /** How much of their values they have by now, from 0 to 1; in a past period and on a lasting board, all. */
+  /** How much of their values the rivals have by now, from 0 to 1. On a lasting board and for a past period, all. */
   progress(): number;
 }
 
@@ -23,11 +23,11 @@ interface Board {
   /** The number of the running period, which chooses the rivals. Without it, that of the day. */
   period?(): number;
   size?: number;
-  /** What it measures goes on from period to period, and so does who was there first. */
+  /** Whether values go on from period to period, and with them the time at which a player has reached his. */
   isLasting?: boolean;
 }
 
-/** Since when he has had his value of the period, and had the final one of the period before. */
+/** Since when a player has his value of the period, and since when he had the final one of the period before. */
 interface Standing {
   period: number;
   value: number;
@@ -56,7 +56,7 @@ export function rank(
   /** A player whose event is over still has the values of its last run. They count no more. */
   const takesPart = (player: Player) => !occasion || occasion.recordedRun(player) !== undefined;
 
-  /** Of equals, whoever was there first stands first: many end at the highest value that there is. */
+  /** Among players with the same value, often the highest possible one, the one who reached it first stands first. */
   const standingOf = state((): Standing => ({ period: 0, value: 0, since: 0 }), { key: `${key}.standing` });
   when('served', player => {
     if (occasion?.isOpen(player) === false) return;
@@ -69,7 +69,7 @@ export function rank(
     if (isAnew || standing.value !== value) Object.assign(standing, { period, value, since: world.clock.now() });
   });
 
-  /** What isn't noted yet was reached just now. */
+  /** When the player reached his value. If it isn't noted yet, that was just now. */
   function sinceOf(player: Player, period: number): number {
     const standing = standingOf(player);
     if (isLasting) return standing.since;
