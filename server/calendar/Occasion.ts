@@ -87,9 +87,7 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return this.runOf(player) !== undefined;
   }
 
-  /**
-   * Refuses when the occasion is over. The code tells clients to update the icons, and to close the occasion's views.
-   */
+  /** Refuses when the occasion is over. The code tells clients to update the icons and to close its views. */
   check(player: Player): void {
     if (!this.isOpen(player)) throw new Refusal(this.overText, ErrorCode.ACTIVITY_ICONS_STALE);
   }
