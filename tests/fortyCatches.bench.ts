@@ -45,7 +45,7 @@ async function effectLayers() {
   };
 }
 
-// Here, since nothing can be imported once this module has run.
+// Loaded here, since nothing can be imported once this module has run.
 const { effects, coins } = await effectLayers();
 await assets.load('fish/texiao/baozha', Prefab);
 

@@ -17,7 +17,7 @@ registerArt(readSheets());
 const UNSENT = [
   'CANNON_SPEED', // Only the temple's prayers quicken a cannon, and they have a command of their own.
   'GAME_TASK_AWARD', // Room tasks are claimed by NEWBIE2_GAME_AWARD.
-  'GAME_TASK_INFO', // They begin with the reply to NEWBIE2_GAME_TASK_INFO.
+  'GAME_TASK_INFO', // Room tasks begin with the reply to NEWBIE2_GAME_TASK_INFO.
   'MRLB_TODAY_BOUTH', // The daily packs' own page tells what was bought.
   'QUERY_CANNON_INFO', // The list of skins comes with all that a tip tells.
   'SAI_YU_PUSH_BET_RESULT', // The race's end carries the winnings, and the client ignores this.
@@ -33,7 +33,7 @@ const UNSET = [
   'WWWPAY',
   'artillery.limit.on', // The barrels change at the thirds of the highest multiple.
   'bind_phone_channels', // No channel insists on a phone.
-  'clubFishing', // Each has a fishery.
+  'clubFishing', // Each club has a fishery.
   'gongZhongHaoOpen', // None has an official account.
   'labopen', // Anybody may found a club.
   'new_user_open', // Every newcomer is greeted.
@@ -52,7 +52,7 @@ const UNOPENED = [
   'ACTIVITY_442GAME', // The event opens it by a name of its own.
   'DRAGONTREASURETIPS', // The hall's tiles count the free draws.
   'FISHBOSSDIETIPSVIEW', // The kill tip names who has caught a boss.
-  'GUIDETESTNODE', // Only who tests the guides needs it.
+  'GUIDETESTNODE', // Only somebody who tests the guides needs it.
   'NORTHSEAMONSTER',
   'NORTHSEAMONSTER_STARTTIPS',
   'ONLINEAWARDGET', // The online reward is told by the usual pop-up.
@@ -67,7 +67,7 @@ const NO_BUTTONS = [
   '在浏览器中打开',
   '我的小程序',
   '添加到主屏幕',
-  '换炮', // It stands in the button's picture.
+  '换炮', // The word stands in the button's picture.
   '生', // A quiz asks about that character.
 ];
 

@@ -12,8 +12,8 @@ const PHONE = { width: 844, height: 390 };
 const PHONE_YARDSTICK_MS = 1.85;
 const PLAY_SECONDS = 60;
 /**
- * Where the machine is itself a guest of another, that may stop a processor for up to 100 ms, and the frame is charged for
- * it. So each figure is the median of several visits.
+ * If the machine is itself a guest of another, its host may stop a processor for up to 100 ms, and the frame is charged
+ * for it. So each figure is the median of several visits.
  */
 const VISITS = 3;
 const LONG_FRAME_MS = 16;

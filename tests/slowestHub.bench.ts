@@ -47,7 +47,7 @@ for (const event of events) if (await open(game, event).catch(() => null)) opene
 
 export const measure: Benchmark = async () => {
   const times = opened.map((): number[] => []);
-  // In turns, so that none is measured before the others have warmed up what they share.
+  // The events take turns, so that none is measured before the others have warmed up what they share.
   for (let round = 0; round < ROUNDS; round++)
     for (const [index, event] of opened.entries()) times[index].push(await open(game, event));
   const hubs = opened.map((event, index) => ({ ...event, ms: median(times[index]) }));

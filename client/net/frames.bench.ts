@@ -54,7 +54,7 @@ export const measure: Benchmark = () => {
     dispatcher.fire();
   }
 
-  // As in a release.
+  // A release doesn't log these lines, either.
   log.info = () => {};
   const [ours, decoding, plainRecords] = timeSideBySide(
     [

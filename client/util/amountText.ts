@@ -10,7 +10,7 @@ export const awardCountText = (id: number, count: number, letters?: boolean): st
 export const amountText = (serverScore: number, letters?: boolean): string =>
   awardCountText(PROP_IDS.PROPDATA_LUCKYSCORE, serverScore, letters);
 
-/** The same with every digit: 1,2345,6789. */
+/** A score in the server's units, with every digit: 1,2345,6789. */
 export const wholeAmountText = (serverScore: number): string =>
   addComma(PropmultManager.convertNumberByMultRate(serverScore));
 

@@ -33,7 +33,7 @@ export interface Clip {
   readonly nodes?: Readonly<Record<string, Curves>>;
   /** The easing of keys that name none. */
   readonly easing?: Easing;
-  /** Each calls that method on the components of the animated node, and is told to the event listener. */
+  /** Each event calls that method on the components of the animated node, and is told to the event listener. */
   readonly events?: readonly (readonly [seconds: number, name: string, ...args: unknown[]])[];
   /** For what curves can't say: called in every frame with the share of the clip that has passed. */
   readonly drive?: (node: Node, share: number) => void;

@@ -13,7 +13,7 @@ export interface Insets {
  * the sizes are still true.
  */
 export class SpriteFrame extends Asset {
-  /** It fills the window, and nothing shows through. */
+  /** The picture fills the window, and nothing shows through. */
   isBackdrop = false;
 
   constructor(

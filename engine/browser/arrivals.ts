@@ -18,7 +18,7 @@ export async function arrive(picture: PictureSource): Promise<void> {
   if (!appState.hidden) await onCard;
 }
 
-/** Where frames are slow, each copies more, or the first screen would take the longest on the slowest machines. */
+/** Copies waiting pictures. Where frames are slow each copies more, or the slowest machines would wait the longest. */
 export function takeArrivals(renderer: WebGLRenderer, frameBegan: number, secondsSinceLast: number): void {
   const due = SLICE_PIXELS * Math.max(1, secondsSinceLast / FRAME_SECONDS);
   let copied = 0;

@@ -15,7 +15,9 @@ export class Life implements Runner, TimerOwner {
   private awake = false;
   private started = false;
   private updating = false;
-  /** The component's own step. No two classes keep it in one place, so finding it takes longer than running it. */
+  /**
+   * The component's own step. Each class keeps it in another place, so finding it would take longer than running it.
+   */
   private update: Component['update'];
   private ended = false;
   private timers?: Map<TimerCallback, Timer>;

@@ -272,7 +272,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.stretchX = this.stretchY = 1;
     this.tinted = tinted;
     if (picture && tinted) picture.tint = this._color;
-    // Also when there is none: the browser reads a property faster where all pictures have the same ones.
+    // Written also without a haze: the browser reads a property faster where all pictures have the same ones.
     this.haze = this._haze;
     if (!container) return this.handOver(picture);
     old?.removeFromParent();

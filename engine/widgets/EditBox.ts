@@ -101,7 +101,7 @@ export class EditBox extends Component {
     this.tell('textChanged', this.onChange);
   }
 
-  /** As if the player had pressed the return key. */
+  /** Does what the return key does. */
   submit(): void {
     this.tell('editingReturn', this.onReturn);
     this.blur();

@@ -73,7 +73,7 @@ export function hidesAllBeneath({ node, spriteFrame }: Cover): boolean {
 /** From 0 to 1, with all that the node lies in. */
 export const opacityOf = ({ opacity, parent }: Node): number => (opacity / 255) * (parent ? opacityOf(parent) : 1);
 
-/** Neither hidden, nor turned, nor cut by a mask. */
+/** Whether the node is neither hidden, nor turned, nor cut by a mask. */
 function isShownWhole(node: Node): boolean {
   if (!node.activeInHierarchy) return false;
   for (let above: Node | null = node; above; above = above.parent)

@@ -108,7 +108,7 @@ export class RankListItem extends ResourceKeepComponent {
     this.p_score.string = scoreText(this.score);
     this.showPercentage(this.percentage);
     this.setAwardIndo(this.award);
-    // Also off again: a reused row would keep the mark over the awards of its next player.
+    // This also hides the mark, which a reused row would keep over the awards of its next player.
     if (this.award) show(this.p_wjlNode, this.award.length === 0);
     this.showNoble();
   }
@@ -172,7 +172,7 @@ export class RankListItem extends ResourceKeepComponent {
 
   private showNoble(): void {
     const icon = this.nobleLv === undefined ? '' : HonourNobleUtil.getNobleInfoByLv(this.nobleLv).icon;
-    // Also off again: a reused row would keep the badge of its last player.
+    // This also hides the badge, which a reused row would keep from its last player.
     show(this.p_nobleLv, icon !== '');
     if (icon && this.p_nobleLv) void this.loadSpriteFrame(icon, this.p_nobleLv.getComponent(Sprite));
   }

@@ -3,7 +3,7 @@ import { GameLayerManger } from '../GameLayerManger';
 import type { BossInfo } from '../records/sessionShapes';
 import { gameState } from './gameState';
 
-/** Without a kind, whichever boss the server described last. */
+/** The boss of that kind or, without a kind, the one that the server described last. */
 function pick(bosses: Map<number, BossInfo>, kind?: number): BossInfo | null {
   return (kind === undefined ? [...bosses.values()].at(-1) : bosses.get(kind)) ?? null;
 }

@@ -133,7 +133,7 @@ export function bGameShowDayGift(): boolean {
   return entry !== undefined && parseInt(entry.split('_')[2], 10) !== 1;
 }
 
-/** Also leaves word in storage for the next start, which chooses its scenes before any configuration has come. */
+/** Whether it is time for the new-year skin. Stored for the next start, which chooses its scenes sooner than this. */
 export function getIsNweYearSkin(): boolean {
   const { NEWYEARSKINSWITCHNAME: key } = ConstantVals;
   if (!getValForKey(key)) host.storage.setItem(key, '0');

@@ -46,7 +46,7 @@ export function onSetPropGuideFinish(guideId: number): void {
   }
 }
 
-/** Only its last step closes a group. */
+/** Closes the group of which this is the last step. */
 export function onSetModuleGuideFinish(guideId: number): void {
   for (const group of moduleGuideGroups()) {
     if (group.itemList.at(-1)?.modId === guideId) group.currId = DONE;

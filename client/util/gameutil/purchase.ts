@@ -115,7 +115,7 @@ export function sendExchangeGameProp(cid: string, exchangeCount: number, useDoub
   events.once(ConstantVals.LOGINSCUESS, () => settle(false), watch);
 }
 
-/** Without the reply to an exchange nobody knows what is still sold. */
+/** Has the offers asked for again: without the reply to an exchange nobody knows what is still sold. */
 function doubtOffer(packId: string): void {
   for (const left of [true, false]) queryActIconList(left);
   events.emit(ConstantVals.PURCHASE_UNANSWERED, packId);

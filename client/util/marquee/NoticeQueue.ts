@@ -34,7 +34,7 @@ export class NoticeQueue {
     return stays ? this.trimmed().at(-1) : this.trimmed().pop();
   }
 
-  /** Of more than the configuration allows, the newest are dropped. */
+  /** The waiting texts. If there are more than the configuration allows, the newest are dropped. */
   private trimmed(): string[] {
     const limit = numberFor(ConstantVals.ROOMBROADCASTMESSAGEMSGLISTLENLIMIT);
     if (limit > 0) this._msgArray.splice(limit);

@@ -47,7 +47,7 @@ export function getNum2Str(n: number, decimals: number): string {
 /** 1.2345万: neither rounded nor cut. */
 export const exactWan = (n: number): string => (n >= WAN ? `${n / WAN}万` : String(n));
 
-/** The same with a unit more: 1.5亿. */
+/** Like `exactWan`, with one more unit: 1.5亿. */
 export const exactAmount = (n: number): string => (n >= YI ? `${n / YI}亿` : exactWan(n));
 
 export function getNumToW(n: number): string | number {

@@ -11,7 +11,7 @@ export function convertNumberToChPlus(n: number): string {
   return numeral.replace(/^一十/, '十');
 }
 
-/** The same for 1 to 99. */
+/** The Chinese numeral of 1 to 99; empty for any other number. */
 export function convertNumberToCh(n: number): string {
   return n < 100 ? convertNumberToChPlus(n) : '';
 }

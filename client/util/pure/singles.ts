@@ -1,4 +1,4 @@
-/** Nobody looks through more, and a damaged count costs no time. */
+/** The most pieces: nobody looks through more, and so a damaged count costs no time. */
 const MOST = 1000;
 
 /** The pieces of a pile that the server has counted, each by itself. */

@@ -7,7 +7,7 @@ export class ButtonPlayMusicScript extends ResourceKeepComponent {
   override onLoad(): void {
     for (const button of this.node.getComponentsInChildren(Button)) {
       if (button.silent) continue;
-      // Neither its release nor another of these scripts sounds it a second time.
+      // Neither the button's release nor another of these scripts sounds it a second time.
       button.silent = true;
       button.node.on('touchStart', MusicManger.playClickSound);
     }

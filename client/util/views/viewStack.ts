@@ -7,7 +7,7 @@ export interface OpenView {
   readonly descriptor: ViewDescriptor;
   /** Touches pass through it to what lies beneath. */
   readonly isBanner: boolean;
-  /** It lives on out of sight, as a chat does, and keeps the player from nothing. */
+  /** The view lives on out of sight, as a chat does, and keeps the player from nothing. */
   readonly isMinimised: boolean;
   state: 'loading' | 'shown' | 'closing' | 'abandoned';
 }

@@ -13,11 +13,11 @@ export interface ViewDescriptor<Data = unknown, Result = unknown> extends ViewTy
    * Each tells something of its own, such as what was won, so several may lie on one another. Others are there once.
    */
   readonly stacks?: boolean;
-  /** There is nothing on it to press: it neither darkens what lies beneath nor takes its touches. */
+  /** There is nothing to press on the view: it neither darkens what lies beneath nor takes its touches. */
   readonly isBanner?: boolean;
-  /** It only says something, and so is left out like a tip while the view that would say it knows nothing yet. */
+  /** The view only says something. Like a tip, it is left out while the view that would say it knows nothing yet. */
   readonly isNotice?: boolean;
-  /** It shows at full size at once. */
+  /** The view shows at full size at once. */
   readonly noPopAni?: boolean;
   /** The scripts on its root load only after the opening animation. */
   readonly lazyInit?: boolean;

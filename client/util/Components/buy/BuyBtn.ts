@@ -13,7 +13,7 @@ export class BuyBtn extends ResourceKeepComponent {
   private _img?: string;
   private price?: number | string;
 
-  /** Of `btn` and `ygm` it shows the one that is true now: a new day may sell again what was sold out. */
+  /** Shows either `btn` or `ygm`, by what is true now: a new day may sell again what was sold out. */
   setData(data: BuyBtnData): void {
     this.take(data);
     if (!data.btn || this._maxBuyCnt === undefined) return;

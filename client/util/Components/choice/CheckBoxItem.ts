@@ -7,7 +7,7 @@ enum CheckBoxStatus {
   Disabled = 2,
 }
 
-/** One box of a `CheckBoxList`. Its lists are by status. */
+/** One box of a `CheckBoxList`. Its lists have an entry for each status. */
 export class CheckBoxItem extends ResourceKeepComponent {
   spr_item = bind(Sprite);
   spr_frame_arr = bindAll(SpriteFrame);

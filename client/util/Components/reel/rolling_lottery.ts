@@ -123,7 +123,7 @@ export class rolling_lottery extends ResourceKeepComponent {
     return this.node.localBox[axis] + this.node[side] / 2;
   }
 
-  /** As quick as the top speed allows. */
+  /** Moves the reel as quickly as the top speed allows. */
   private travel(
     curve: readonly Pair[],
     from: number,

@@ -19,7 +19,7 @@ export class TaskStateButton extends ResourceKeepComponent {
   /** A highlight, shown with the pictures of index 1. */
   p_kljNode = bindOptional(Node);
 
-  /** It is a button, with a plate, only while there is something to collect. */
+  /** The node is a button, with a plate, only while there is something to collect. */
   setTaskState(state: TaskState): void {
     this.button.enabled = this.plate.enabled = state === TaskState.Collectable;
     this.showCaption(state);

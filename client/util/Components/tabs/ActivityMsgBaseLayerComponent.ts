@@ -25,7 +25,7 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   /** The tab that is chosen at load, where there are tabs; -1 for none. */
   defaultTag = 0;
 
-  /** By page index. */
+  /** The reply that fills each page, by the page's index. */
   protected msgMap: Record<number, PageReply> = {};
   protected isLoginMsg = true;
   /** The server's error that says the event is over. It closes the hub. */

@@ -2,7 +2,7 @@ import { answers } from '@game/client/util/playerAsked';
 import { BgLayer } from '@game/client/util/views/BgLayer';
 import { Button, buttons, clock, type Node, snapshots, Toggle } from '@game/engine';
 
-/** Their chosen tab may be no neighbour, or marked in another way. By name: the first screen does without them. */
+/** Parts whose chosen tab may be no neighbour, or is marked in another way. By name: the first screen lacks them. */
 const CHOOSERS = ['ActivityItemScript', 'CheckBoxList', 'DownMenu', 'MultFuncBtn', 'TagList'] as const;
 
 function isChosen(node: Node): boolean {

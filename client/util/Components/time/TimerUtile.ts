@@ -6,7 +6,7 @@ interface Threshold {
   func: (leftSeconds: number) => void;
 }
 
-/** It looks at the clock this often, so that it shows each second on time, and the right one after a hidden page's return. */
+/** How often the timer looks at the clock, so that each second shows on time, also when a hidden page returns. */
 export const GLANCE_SECONDS = 0.1;
 
 /** Counts seconds down to zero by the clock, which runs on while the page is hidden and no tick comes. */
