@@ -9,7 +9,7 @@ export type PictureEntry =
   | [x: number, y: number, width: number, height: number, kept: Kept]
   | [x: number, y: number, width: number, height: number, left: number, top: number, right: number, bottom: number];
 
-/** A picture as large as the window has no holes, unless it is trimmed. */
+/** Whether the picture is a backdrop. One as large as the window has no holes, unless it is trimmed. */
 export const isBackdrop = ({ length, 2: width, 3: height }: PictureEntry) =>
   length === 4 && width >= DESIGN.width && height >= DESIGN.height;
 

@@ -100,7 +100,7 @@ export enum PauseFishRunType {
   CANNONSKILL = 5,
 }
 
-/** Jump codes that callers name. What any room serves leads to the one in which the player can fire on for a while. */
+/** Jump codes that callers name. `SUITABLE` is for what any room serves, and finds one where the beans last a while. */
 export enum GoToRoomId {
   SUITABLE = 0,
   WAN = 4,

@@ -70,7 +70,7 @@ export const room = {
   /** Where each seat's prize wheel stands; the effect layer writes its own places here. */
   TURNTABLE_BOTTOMPOS: { x: WIDTH / 2, y: 200 },
   TURNTABLE_TOPPOS: { x: WIDTH / 2, y: HEIGHT - 200 },
-  /** Between a barrel and its wing. */
+  /** The angle between a barrel and its wing. */
   CANNONANGLE: 90,
   /** Pictures of bullets and beams point up. */
   BULLETANGLOFFSET: 90,

@@ -45,7 +45,7 @@ export function setGiftPrice(packId: PackId, label: Label): void {
 
 const recharge = sessionState(() => ({ doubledOn: 0 }));
 
-/** The offer holds for days. It is asked for at each visit to the hall, and as a day begins. */
+/** Notes whether coupons are sold doubled. The offer is asked for at each visit to the hall, and as a day begins. */
 export function noteDoubleRecharge(isOn: boolean): void {
   recharge.doubledOn = isOn ? today() : 0;
 }

@@ -22,7 +22,7 @@ const YIELDS = [
   CmdCode.LOGIN_PACK_ITEM_OPT,
 ];
 
-/** Calls back after anything that may have changed what the server has told, with the owner of the turn that it was. */
+/** Calls back after anything that may have changed what the server has told; after a turn, with the turn's owner. */
 export function whenInDoubt(owner: Component, doubt: (by?: Component) => void): void {
   for (const change of CHANGES) events.on(change, () => doubt(), owner);
   events.on(GAINED, by => doubt(by), owner);

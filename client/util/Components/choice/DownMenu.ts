@@ -60,7 +60,7 @@ export class DownMenu extends ResourceKeepComponent {
     }
   }
 
-  /** The entry that is open already closes. */
+  /** Opens the list of an entry. If it is open already, it closes. */
   switchMenu(index: number): void {
     this.menuSet(index);
   }

@@ -44,7 +44,7 @@ export class TwoWayBindingData<Store extends object> {
     if (runNow) func(this.store);
   }
 
-  /** Writes all values, then notifies once: the watchers of the first key, of which single ones get null. */
+  /** Writes all values, then notifies the watchers of the first key once. Those that watch a single key get null. */
   setGroupData(values: Partial<Store>): void {
     Object.assign(this.store, values);
     this.notify(keysOf(values)[0], null);
