@@ -7,7 +7,6 @@ import { playerAwaits } from '@game/client/util/playerAsked';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, open } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/MusicManger';
-import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { isAnythingOpen } from '@game/client/util/views/isAnythingOpen';
@@ -85,9 +84,9 @@ export class SGJMainSceneScript extends SmallGameScene {
 
   async onClickStart(): Promise<void> {
     if (this.isSpinning || !this.rules) return;
-    // He has stepped the bet, and means the new one.
-    if (playerAwaits().includes(CmdCode.FRUIT_CHANGE)) return this.startAtNewBet();
     this.isSpinning = true;
+    // A player who has just stepped the bet means the new one, whose answer may still be on its way.
+    while (playerAwaits().includes(CmdCode.FRUIT_CHANGE)) await this.wait(0);
     const { baseBet } = this;
     const request = { bottom: baseBet, lineNumber: Number(this.betLineLab.string), moneyType: 1 };
     const result = await this.askGameData(
@@ -99,11 +98,6 @@ export class SGJMainSceneScript extends SmallGameScene {
     if (result) await this.play(result, baseBet);
     else this.giveUp();
     if (this.isValid) this.becomeIdle();
-  }
-
-  private startAtNewBet(): void {
-    const start = () => this.isValid && void this.onClickStart();
-    waitForPages([CmdCode.FRUIT_CHANGE], () => void Promise.resolve().then(start));
   }
 
   onClickStop(): void {
