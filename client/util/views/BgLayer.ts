@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, BlockInput, events, snapshots, Sprite, touch } from '@game/engine';
 import { services } from '../services';
 import { heardAnswers } from './heardAnswers';
-import { ignoreStrayTaps } from './strayTaps';
+import { Newcomer } from './strayTaps';
 
 export const GREY_BACKGROUND = '/fish/common2/perfab/greyBGPrefab';
 
@@ -17,7 +17,7 @@ export class BgLayer extends ResourceKeepComponent {
     if (this.isShielding) return;
     this.addComponent(BlockInput);
     touch.noteArrival();
-    ignoreStrayTaps(this.node);
+    this.addComponent(Newcomer);
   }
 
   /** Listens from now on, so that a view can close itself in its own `onLoad` or under a hidden parent. */

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
+import { Newcomer } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { TOO_LATE } from '@game/common/data/calls';
 import { monsterIndex } from '@game/common/data/northSea';
@@ -59,7 +59,7 @@ export class northSeaMonsterStart extends WebsocketComponent {
     if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER))
       return this.scheduleOnce(this.appear, RETRY_SECONDS);
     this.p_node.active = true;
-    ignoreStrayTaps(this.p_node, true);
+    this.p_node.addComponent(Newcomer, { isBanner: true });
     this.slide();
     this.scheduleOnce(this.slide, STAY_SECONDS);
   }

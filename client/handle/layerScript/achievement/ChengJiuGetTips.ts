@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
+import { Newcomer } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { ChengJiuCompleted } from '@game/common/proto';
 import { Animation, Button, Label, type Node, Sprite } from '@game/engine';
@@ -38,7 +38,7 @@ export class ChengJiuGetTips extends WebsocketComponent {
   }
 
   private fill(tip: Node, { taskName, taskPower, item }: ChengJiuCompleted): void {
-    ignoreStrayTaps(tip, true);
+    tip.addComponent(Newcomer, { isBanner: true });
     // Only an achievement pays a prop. A title keeps the medal.
     GameUtil.setButtonClickEvent<ChengJiuGetTips>(tip.get('bg', Button), this, 'onClickTip', `${item ? task : title}`);
     tip.get('bg/lb', Label).string = taskName;
