@@ -27,9 +27,9 @@ export class BgLayer extends ResourceKeepComponent {
   }
 
   /**
-   * The view goes at once, since its callers wait for its end; a picture of it fades. Only whoever leaves before the
-   * answer to his press still has to hear from it what he has got, so it waits out of sight. The page that would tell
-   * what that leaves him is gone by then, so his totals are asked for.
+   * The view goes at once, since its callers wait for its end, while a picture of it fades. But if the player leaves
+   * before the answer to his press, the view waits out of sight: it still has to tell him what he has got. The page
+   * that would show his new totals is gone by then, so they are asked for.
    */
   leave(): void {
     const { node } = this;

@@ -3,7 +3,7 @@ import { sessionState } from '../sessionState';
 
 /** A player who has fired so shortly before something came goes on firing. */
 const BETWEEN_TAPS_MS = 1000;
-/** So long a player takes to notice what has come, and to stop. */
+/** How long a player takes to notice what has come, and to stop. */
 const NOTICING_MS = 700;
 
 const sea = sessionState(() => ({ touchedAt: -Infinity }));
