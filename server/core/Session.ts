@@ -19,7 +19,6 @@ export class Session {
   /** The window from which the player has logged in. */
   deviceId?: string;
   isOpen = true;
-  readonly openedAt: number;
   /** When the page was last known to be visible. */
   private shownAt: number;
   /** What to do for the latest pushes if it turns out that the client didn't get them. */
@@ -30,7 +29,7 @@ export class Session {
     private readonly clock: Clock,
     private readonly onEnd: (session: Session) => void,
   ) {
-    this.openedAt = this.shownAt = clock.now();
+    this.shownAt = clock.now();
   }
 
   get address(): string {

@@ -60,10 +60,11 @@ export class Room {
     return this.owner !== undefined;
   }
 
-  /** Whether a player who comes back gets this room again, with his lock and the fish that his lamp has called. */
+  /** Whether a player who comes back gets this room again: he has locked it, or the fish that he left still swim. */
   isFreeFor(player: Player): boolean {
-    const { humans, kind, owner = player, party } = this;
-    return humans.length === 0 && owner === player && party === kind.partyOf?.(player);
+    const { humans, kind, owner, party, sea } = this;
+    const isKept = owner ? owner === player : sea.fish.length > 0;
+    return isKept && humans.length === 0 && party === kind.partyOf?.(player);
   }
 
   /**

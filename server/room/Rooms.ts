@@ -170,11 +170,11 @@ export class Rooms {
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
-    if (held?.room.kind === kind) return this.resume(held);
     const former = this.seatAwaiting(player, kind);
+    if (!isPassing(kind)) this.giveUpPlaces(player);
+    if (held?.room.kind === kind) return this.resume(held);
     this.leave(player);
     if (isPassing(kind)) this.awaitReturn(player);
-    else this.giveUpPlaces(player);
     // Pages lead the player to the hall's room that he chose last. A room to which the guide leads isn't his choice.
     if (!former && isListed(kind) && !isGuided(player)) player.record.hallRoom = serverId;
     const seat = this.tableFor(player, kind, former?.room).seat(player);
@@ -229,7 +229,7 @@ export class Rooms {
     this.places = [{ seat, until: now + ms }, ...others];
   }
 
-  /** The player has chosen to sit elsewhere, so no other seat waits for him any longer. */
+  /** The player has chosen where to sit, so no seat waits for him any longer. */
   private giveUpPlaces(player: Player): void {
     const now = this.world.clock.now();
     for (const place of this.places) if (place.seat.player === player) place.until = Math.min(place.until, now);

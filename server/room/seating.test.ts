@@ -215,6 +215,24 @@ it.each([
   expect([room.isLocked, opposite === undefined]).toEqual([isAlone, isAlone]);
 });
 
+it('seats a newcomer opposite a lone player whose line was lost for a moment', () => {
+  const server = TestServer.bare();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  ann.connection.closed();
+  server.guest('ann').enterRoom();
+  bob.send(CLOSEGAMECODE);
+  server.clock.advance(MINUTE_MS);
+  expect(server.guest('cid').enterRoom().seat.opposite?.player).toBe(ann.player);
+});
+
+it('seats a player who has lost his seat opposite another who has come since', () => {
+  const server = TestServer.bare();
+  server.guest('ann').enterRoom().connection.closed();
+  server.clock.advance(SEAT_KEPT_MS);
+  const bob = server.guest('bob').enterRoom();
+  expect(server.guest('ann').enterRoom().seat.opposite?.player).toBe(bob.player);
+});
+
 it('leads nobody to a table that another has locked since', () => {
   const server = TestServer.bare();
   const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
