@@ -50,12 +50,12 @@ export class Calendar {
   readonly seasons: Season[] = [];
   private readonly spans = new Map<string, SeasonSpan>();
   private readonly rotas = {
-    season: new Rota<Occasion>(1, SEASON_DAYS),
-    headline: new Rota<Occasion>(1, WEEK),
-    monthly: new Rota<Occasion>(1, MONTH),
-    left: new Rota<Occasion>(1, WEEK),
-    right: new Rota<Occasion>(2, WEEK),
-    centre: new Rota<Occasion>(4, WEEK),
+    season: new Rota(1, SEASON_DAYS),
+    headline: new Rota(1, WEEK),
+    monthly: new Rota(1, MONTH),
+    left: new Rota(1, WEEK),
+    right: new Rota(2, WEEK),
+    centre: new Rota(4, WEEK),
   };
   /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
   private readonly open: { day: number };
@@ -199,11 +199,10 @@ export class Calendar {
 
   /** The first day of the present period. It is undefined for an occasion that doesn't run. */
   firstDayOf(period: Period, player?: Player): number | undefined {
-    const today = this.today();
-    return typeof period === 'object' ? period.recordedRun(player)?.firstDay : FIRST_DAY[period](today);
+    return isOccasion(period) ? period.recordedRun(player)?.firstDay : FIRST_DAY[period](this.today());
   }
 
-  private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
+  private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota | undefined {
     if (runs === 'headline' || runs === 'monthly') return this.rotas[runs];
     return runs === 'turns' ? this.rotas[side ?? 'centre'] : undefined;
   }
