@@ -28,11 +28,11 @@ export const Seat = ({ children, standIns }: { children?: Children; standIns?: C
   <node name="seat">
     {children}
     <node name="cannonNode">{standIns}</node>
+    <PlayerPanel name="bottomInfo" at={[-250, 10]} isOwn />
+    <PlayerPanel name="topInfo" at={[250, -10]} />
     <node name="title">
       <CannonChengHao p_bChBox="../bottomInfo/titleFrame" p_tChBox="../topInfo/titleFrame" />
     </node>
-    <PlayerPanel name="bottomInfo" at={[-250, 10]} isOwn />
-    <PlayerPanel name="topInfo" at={[250, -10]} />
     <node name="bankRuptcy" zIndex={10} />
   </node>
 );

@@ -9,7 +9,7 @@ const LAST_FRAME = 100;
 /** The node stands in the middle of the screen, where a title makes its entrance; `end` counts from there. */
 const PLACES: Record<'bottom' | 'top', { y: number; end: Point }> = {
   bottom: { y: 293, end: { x: -415.1, y: -239.3 } },
-  top: { y: -293, end: { x: 400, y: 250 } },
+  top: { y: -293, end: { x: 400, y: 238 } },
 };
 
 /** The achievement title beside a seat's panel, and the frame that it puts round the head. */

@@ -80,7 +80,7 @@ it('flies a new title to its panel, and puts a historic one there at once', asyn
 
   await title.setTitleId(0, false, 3);
   await game.step(50);
-  expect(title.node.get('title/plate').position).toEqual({ x: 400, y: 250 });
+  expect(title.node.get('title/plate').position).toEqual({ x: 400, y: 238 });
 });
 
 it('brings no title that was taken off while it waited for a show', async () => {
