@@ -8,7 +8,7 @@ import { Layer } from './Layer';
 
 const MY_BANNER_Y = 185;
 /** Over the cannon, since the running notices and the banners of fish pass below it. */
-const OTHER_BANNER_Y = 545;
+const OTHER_BANNER_Y = 536;
 
 export const WingSkills = () => (
   <Layer name="wingSkills">
