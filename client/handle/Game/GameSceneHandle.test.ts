@@ -111,7 +111,7 @@ describe('setting up', () => {
 
 describe('a stay', () => {
   it("keeps the player's score equal to the server's through a minute of fire", async () => {
-    // With the first seed he wins a play that pays only once he has turned its cards.
+    // With the first seed the player wins a play that pays only once he has turned its cards.
     const { game } = await startRoom({ director: true, robots: true, seed: 2 });
     await fireFor(game, 60);
     await game.step(12_000);

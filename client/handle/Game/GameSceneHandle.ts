@@ -80,7 +80,7 @@ export class GameSceneHandle extends PlayScene {
     resumeGuide();
     GameUtil.sendQueryThinPackInfo();
     this.askForFireSpeed();
-    // A new seat, as after a reconnection, begins without it.
+    // A new seat, as after a reconnection, begins without the player's fire speed.
     events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, this.askForFireSpeed, this);
   }
 
@@ -88,7 +88,7 @@ export class GameSceneHandle extends PlayScene {
     GameUtil.resetAddScoreAnimId();
     AssetRelease.instance.clearFishList();
     for (const rank of Object.values(CurrentRoomRankValue)) rank.enterIntoRoomTimes = 0;
-    // Who changes straight from room to room has the next one's name by now.
+    // A player who goes straight to another room has that room's name by now.
     if (!WebSocketUtil.getWebSocketUil().hasStay) GameUtil._gameRoomFullName = '';
   }
 

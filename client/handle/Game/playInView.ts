@@ -6,8 +6,8 @@ import type { Award } from '@game/common/proto';
 import { events } from '@game/engine';
 
 /**
- * For a play that the server has begun, and would pay at its deadline without a word. If its view doesn't load, `forgo` ends
- * it, and the player is told what that has paid.
+ * Opens the view of a play that the server has begun, and would pay at its deadline without a word. If the view doesn't
+ * load, `forgo` ends the play, and the player is told what it has paid.
  */
 export async function playInView<Data, Result>(
   view: ViewDescriptor<Data, Result>,

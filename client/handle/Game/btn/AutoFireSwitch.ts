@@ -15,7 +15,7 @@ export class AutoFireSwitch {
   _autoFireOver = true;
   /** The player himself wants automatic fire. The lock-on skill clears it, and reads it when its lock ends. */
   _isLockingCancle = false;
-  /** Off only until `resume`. Whoever else starts or stops it ends that. */
+  /** Automatic fire is off only until `resume`, unless another feature starts or stops it meanwhile. */
   private isResting = false;
 
   constructor(private readonly owner: { autoFishToggle: Toggle }) {}

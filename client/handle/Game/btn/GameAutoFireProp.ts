@@ -49,7 +49,7 @@ export class GameAutoFireProp {
     timer.secondCallBack = left => log.info('autoFire leftTime:', left);
     timer.timeOverCallBack = () => {
       const owned = BackpackManager.getUserItemInfo(propId);
-      // It may have been renewed meanwhile.
+      // The card may have been renewed meanwhile.
       if (owned && !this.checkAutoFirePropLeftTime(owned)) BackpackManager.removeItemByID(propId);
       // Asking also starts the count-down of the next card.
       if (mayAutoFire()) return;

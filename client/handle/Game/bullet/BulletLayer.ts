@@ -45,7 +45,7 @@ export class BulletLayer extends WebsocketComponent {
       (change: { chairId: number }) => this.wings.drop(change.chairId),
       this,
     );
-    // The server tells a player who is back once more what he is owed.
+    // After a reconnection the server tells the player again which shots of his wing he is owed.
     events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.wings.drop(GameUtil.userInfo.chairId), this);
     events.on(ConstantVals.DELETE_TOTAL_BULLET, this.removeAllBullets, this);
   }

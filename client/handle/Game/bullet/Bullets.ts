@@ -17,7 +17,7 @@ const GROWTH = 0.3;
 /** One bullet. It flies in straight legs, from border to border or after a locked fish, until its layer takes it. */
 export class Bullets extends ResourceKeepComponent {
   bullet = bind(Sprite);
-  /** Glows in one that is stronger than usual. */
+  /** Glows in a bullet that is stronger than usual. */
   core = bindOptional(Node);
 
   /** The heading of the next free leg, clockwise from the right. */

@@ -2,7 +2,7 @@ import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { followSkills } from '../skill/skillPushes';
 
-/** By the skill under which a shot costs and counts as so many. */
+/** How many shots a single one costs and counts for, by the skill that makes it stronger. */
 const POWERS = new Map([
   [ConstantVals.SKILL_ATTACKDOUBLE, 2],
   [ConstantVals.SKILL_ATTACKFURY, 3],

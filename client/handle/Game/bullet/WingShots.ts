@@ -9,7 +9,7 @@ const { wingTextAnimFree: FREE, wingTextAnimAssist: ASSIST, wingTextAnimTaiger: 
 
 /** Carries the wing skills that ride on single shots from the server's replies to the bullets. */
 export class WingShots {
-  /** Waits for the player's next shot. */
+  /** The wing skill that waits for the player's next shot. */
   private _nextWingShotBulletInfo: typeof ASSIST | typeof TIGER | null = null;
   /** The other seat's bullet that carries a tiger. */
   private _wingShotBulletIdOther = 0;

@@ -32,7 +32,7 @@ export class Cannon extends SeatBase {
 
   set yueMiaoFireSpeed(share: number) {
     this._yueMiaoFireSpeed = share;
-    // A quick bullet that runs goes on.
+    // A quick-bullet skill that is running goes on.
     this.trigger.callChangeFireSpeed({});
   }
 

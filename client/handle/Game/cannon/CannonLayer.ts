@@ -152,7 +152,7 @@ export class CannonLayer extends WebsocketComponent {
 
   /**
    * Adds the count-down that sends an idle player out; with the flag, takes a running one away. It lies over the views,
-   * since whoever reads one for long must see it too.
+   * since a player who reads one for long must see it, too.
    */
   async onAddCountDown(isRemoval = false): Promise<void> {
     const running = scenes.current?.child(COUNT_DOWN);

@@ -179,7 +179,7 @@ export abstract class SeatBase extends SeatState {
 
   onClickCannonPanel(): void {
     void PopLayerManger.popView(ViewConstantVals.CANNONSELECT, undefined, null, null, null, true);
-    // Whoever wears another one has chosen it, and knows the way.
+    // A player who wears another cannon has chosen it, and knows the way.
     if (this.nCannonType === BASIC_CANNON) LoginManger.onDealModuleGuide(SKIN_SHOP_GUIDE);
   }
 

@@ -30,7 +30,7 @@ export interface PanelValues extends Omit<PanelInfo, 'chairId'> {
 
 /** For STOPFIRE it matters whether `isAutoFire` is there at all. */
 export interface FireOrder extends Partial<Point> {
-  /** Whoever fires under a finger names it, and stops no other by letting go. */
+  /** The finger under which the seat fires. Lifting it stops the fire of no other. */
   finger?: number;
   isAutoFire?: boolean;
   isLocking?: boolean;

@@ -58,7 +58,7 @@ export class CannonExtraMessage extends WebsocketComponent {
     GameUtil.userInfo.CannonExtra = false;
   }
 
-  /** It stands for a while, so it can wait until its player sees it. */
+  /** The offer stands for a while, so it can wait until the player sees it. */
   private offer(): void {
     const endsAt = clock.elapsed() + INSTANCE_OFFER_MS;
     inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.showOffer(endsAt), true);
@@ -66,7 +66,7 @@ export class CannonExtraMessage extends WebsocketComponent {
 
   private async showOffer(endsAt: number): Promise<void> {
     if (clock.elapsed() >= endsAt || GameUtil.userInfo.CannonExtra) return;
-    // Until it is there, its player would shoot at a sea that he has left.
+    // The view is loaded ahead: until it is there, the player would shoot at a sea that he has left.
     void this.load(CANNON_EXTRA_VIEW.path, Prefab);
     const offer = await this.spawnScript(CANNON_EXTRA_TIPS.path, CannonExtraTip, {
       sameName: 'replace',

@@ -6,7 +6,7 @@ import { isDialogUp } from '@game/client/util/tips/ModalTip';
 import { topView } from '@game/client/util/views/viewStack';
 import { layers } from '../layers';
 
-/** What lies over the offer, as a prize or a special play's table, would hide the fight, too. */
+/** A prize or a special play's table that lies over the offer would hide the fight, too. */
 const isCovered = () => Boolean(topView() || isDialogUp() || layers.cannons()?.m_pBottomCannon?.trigger.isHeld);
 
 /** Offers the boss instance, and enters it unless the player says no in time. */
@@ -14,7 +14,7 @@ export class CannonExtraTip extends WebsocketComponent {
   countDownTime = bind(Label);
   tipStr = bind(Label);
 
-  /** By the engine's clock. Later the server refuses. */
+  /** By the engine's clock. After that the server refuses. */
   endsAt = Infinity;
   private _countDownTime = 5;
   private isAnswered = false;
@@ -38,7 +38,7 @@ export class CannonExtraTip extends WebsocketComponent {
       const isInTime = clock.elapsed() < this.endsAt;
       if (isInTime && isCovered()) return timer.startTimerAndRunCall(this._countDownTime);
       this.CountDownTime = 0;
-      // Who looked away for longer has missed it, and would only be refused.
+      // A player who looked away for longer has missed the offer, and would only be refused.
       this.answer(isInTime ? CannonBossOption.ENTER : CannonBossOption.LEAVE);
     };
     timer.startTimerAndRunCall(this._countDownTime);

@@ -98,7 +98,7 @@ export class SpecialDeaths {
 
   private async buildUp(chain: Chain): Promise<void> {
     if (chain.kind === FISHNAMETYPE.ALLSCREENBOMFISH) {
-      // Its fuse burns so long that a new level is shown meanwhile: one that waited would come in the middle of the win.
+      // A new level is shown while the bomb's fuse burns. If it waited, it would come in the middle of the win.
       bomFishDieDelay(...this.fishOf(chain));
       await this.layer.wait(deathTuning.p_fish28DieDelayTime);
       return this.drawLines(chain);

@@ -107,7 +107,7 @@ export function startDeadAction(layer: FishLayerScript, fish: Fish, death: Death
   fish.fishTurnTableScore = death.total;
   fish.fishScore = death.total * PropmultManager.MultRate;
   fish.die(death.chairId);
-  // The play that such a fish begins pays later.
+  // A fish that pays nothing here begins a play, which pays later.
   if (death.total === 0) layers.coins()?.addJbpYB(payout.jackpot, payout.cannonMultiple, at);
 
   const effects = layers.effects();

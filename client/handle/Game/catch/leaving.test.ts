@@ -19,9 +19,9 @@ interface Play {
   kind?: RoomKind;
   scenario?: string;
   cue?: string;
-  /** What comes before, and isn't part of the win. */
+  /** Comes before the play, and isn't part of the win. */
   arrange?(room: Room): Promise<unknown>;
-  /** How long he stays. */
+  /** How long the player stays. */
   ms: number;
 }
 
@@ -64,7 +64,7 @@ async function play({ kind, scenario = 'fourSymbols', cue, arrange, ms }: Play) 
   const before = game.player.wallet.score;
   if (cue) await game.cue(cue);
   await game.step(ms);
-  /** Closes the pop-up, and gives the beans that it has told, and those that he has got. */
+  /** Closes the pop-up, and gives the beans that it tells of and those that the player has got. */
   const compare = async () => {
     await closeAwards(game);
     const pages = opened().filter(([name]) => name === ViewConstantVals.OPENAWARDLAYER.name);
@@ -92,7 +92,7 @@ it.each<[string, Play]>([
   ['the dragon king, at his wheel', { ...dragonKing, ms: 5000 }],
   ['the rose finch', { ...roseFinch, ms: 1000 }],
   ['an elixir', { kind: AZURE_ROOM, arrange: ({ game }) => game.step(2000), cue: 'drop elements', ms: 1000 }],
-])('tells whoever leaves in the middle what he has won from %s', async (_, details) => {
+])('tells a player who leaves in the middle what he has won from %s', async (_, details) => {
   const { game, compare } = await play(details);
   GameUtil.gameBackHall();
   const { told, paid } = await compare();
@@ -101,7 +101,7 @@ it.each<[string, Play]>([
 });
 
 it.each(['earthGod', 'luckyCarp', 'armedCrab', 'drillingBit'])(
-  'tells whoever has lost his line what he has won from %s',
+  'tells a player who has lost his line what he has won from %s',
   async name => {
     const { game, compare } = await play({ cue: `play ${name}`, ms: 3000 });
     await game.cut();
@@ -114,7 +114,7 @@ it.each(['earthGod', 'luckyCarp', 'armedCrab', 'drillingBit'])(
 it.each([
   ['while his bullets fly', false],
   ['as he hits a fish', true],
-])('tells whoever goes straight to another room %s what his play has paid', async (_when, hits) => {
+])('tells a player who goes straight to another room %s what his play has paid', async (_when, hits) => {
   const { game, place, setLuck, seat, compare } = await play({ cue: 'play armedCrab', ms: 700 });
   const hitsSent = () => game.sent(CmdCode.GAMESERVER_FISHCATCHFISH).length;
   setLuck(true);
@@ -128,7 +128,7 @@ it.each([
   await expectSettled(game);
 });
 
-it('tells it also to whoever goes on to another room', async () => {
+it('tells it also to a player who goes on to another room', async () => {
   const { game, compare } = await play({ cue: 'play armedCrab', ms: 3000 });
   GameUtil.gotoRoom(13);
   const { told, paid } = await compare();

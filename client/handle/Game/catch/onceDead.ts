@@ -3,7 +3,7 @@ import { inTurn } from '@game/client/util/shorthands';
 import { untilShown } from '@game/client/util/untilShown';
 import type { Component } from '@game/engine';
 
-/** Shows what a catch has won when its fish has died. Whoever leaves the room before is told where he comes to. */
+/** Shows what a catch has won when its fish has died. A player who has left the room by then is told outside. */
 export function onceDead(room: Component, seconds: number, show: () => unknown, tellOutside: () => unknown): void {
   const noteShown = untilShown(room, () => inTurn(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, tellOutside));
   room.scheduleOnce(() => {

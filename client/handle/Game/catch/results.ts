@@ -70,7 +70,7 @@ export async function catchOtherFish(layer: FishLayerScript, result: Result, ext
 
 const playerAt = (chairId: number) => GameUtil.globalDataInfo.siteDownRespInfo.get(chairId)?.gameserver?.dwUserID;
 
-/** Tells by the end of a show whether its catcher still sits there. His seat's next player has won nothing. */
+/** Tells, when a show ends, whether its catcher still sits there. The next player in that chair has won nothing. */
 export function catcherAt(chairId: number): { isStillThere(): boolean } {
   const catcher = playerAt(chairId);
   return { isStillThere: () => playerAt(chairId) === catcher };
@@ -96,7 +96,7 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
   }
   if (kills.length === 0) return false;
 
-  // The seat would show the win before the catch.
+  // Without this the seat would show the win before the catch.
   const heldId = GameUtil.getAddScoreAnimId();
   layers.coins()?.expectGain(heldId, respData.charid, winOf(respData));
   const catcher = catcherAt(respData.charid);

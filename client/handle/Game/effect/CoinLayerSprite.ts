@@ -41,7 +41,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   private coins!: Node;
   private labels!: Node;
   private readonly delayed = new DelayedCalls();
-  /** For catches that nobody has brought. There are dozens, of which only the oldest is looked at in each frame. */
+  /** Reminders of wins that no show has brought. There are dozens, and each frame looks at the oldest alone. */
   private readonly reminders = new DelayedCalls();
   private gainLabel?: Promise<Node | null>;
   /** No landing sound is playing. */
@@ -104,17 +104,17 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     return true;
   }
 
-  /** Keeps a win of the player's, in the server's units, off the seat until coins or the end of a show bring it. */
+  /** Keeps the player's own win, in the server's units, off the seat until coins or the end of a show bring it. */
   expectGain(animId: number, chairId: number, score: number, longest = LONGEST_HOLD): void {
     if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
     const gain = holdGain(animId, chairId, score * PropmultManager.MultRate);
     const remind = () => {
-      // After a lost line the ids begin anew, and this may be another catch's.
+      // After a lost line the ids begin anew, and this one may belong to another catch.
       if (GameUtil.getAddScoreAnimInfoById(animId, chairId) !== gain) return;
       log.error('No show has brought a win of', gain.addScore);
       landGain(animId, chairId);
     };
-    // In the queue, one that may take longer would hold back the others.
+    // A reminder that may take longer would hold back the others in the queue.
     if (longest === LONGEST_HOLD) this.reminders.add(remind, longest);
     else this.scheduleOnce(remind, longest);
   }

@@ -199,7 +199,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
     events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, wheelScore, fishType, chairId);
   }
 
-  /** One at a time: whoever is caught during the scene only pays. */
+  /** Plays one such scene at a time. Another fish that is caught meanwhile only pays. */
   async showChangeOrYudiEffect(chairId: number, fishType: number, score: number, ...calls: ShowCall[]): Promise<void> {
     if (!GameUtil.isMyChair(chairId)) return;
     const name = this.checkChangE(fishType) ? 'change_dead' : 'yudi_dead';

@@ -57,7 +57,7 @@ it('leaves the wheel that an event has brought to the player alone when the othe
   await game.step(500);
   await show(200, 19, 1 - chairId);
   expect(texts().toSorted()).toEqual(['100', '200']);
-  // His next catch takes its place, though.
+  // The next catch of that seat takes its place, though.
   await show(300, 19);
   expect(texts().toSorted()).toEqual(['200', '300']);
 });

@@ -30,7 +30,7 @@ abstract class EnergyBoom extends WebsocketComponent {
 
   protected _score = 0;
   protected _peelCount = 0;
-  /** What no wheel has told yet. */
+  /** Tell what a boom has paid that no wheel has shown yet. */
   private readonly untold: (() => void)[] = [];
   private _isPlayMouseEff = false;
 

@@ -23,7 +23,7 @@ abstract class EnergyConfig extends WebsocketComponent {
     void this.addWidget(gameSceneHandler);
   }
 
-  /** It asks only once the widget stands, so that the answer can't come too early. */
+  /** The play asks for its state only once the widget stands, so that the answer can't come too early. */
   private async addWidget({ gameBtnLayer: parent }: GameSceneHandle): Promise<void> {
     const widget = await this.spawnScript<EnergyEntrance>(this.entrancePrefab, 'EnergyEntrance', { parent });
     if (!widget) return;

@@ -102,7 +102,7 @@ it('hides a swimming fish under a snowman, spills seven coins from it, and shows
   expect(fish.node.x).toBeCloseTo(sea.positionOf(sea.find(fish.fishId)!)!.x, -1);
 });
 
-it('stuns the fish under two peels once, and takes the peels that hit him away', async () => {
+it('stuns the fish under two peels once, and takes the peels away that hit it', async () => {
   const { game, release } = await sitDown(401);
   const fish = await release(5);
   await game.until(() => fish.inScreen, 20_000);

@@ -33,7 +33,7 @@ export interface PropFish {
   fishScore: number;
 }
 
-/** What is yet to come. `swims`: it waits as long as the sea is frozen, as all fish do. */
+/** Something that is yet to come into the sea. If it `swims`, it waits as long as the sea is frozen, as all fish do. */
 interface Arrival {
   at: number;
   swims: boolean;
@@ -70,7 +70,7 @@ export class FishLayerScript extends WebsocketComponent {
   /** How often the sea was cleared: what was on its way before a clearing doesn't arrive after it. */
   clearings = 0;
 
-  /** Caught before they came, as while their picture loads or a wave rolls: they never appear. */
+  /** Fish that were caught before they came, as while their picture loads or a wave rolls. They never appear. */
   private readonly caughtUnseen = new Set<number>();
   private readonly bosses = new BossEntry(this);
   private readonly limelight = new Limelight();
@@ -79,7 +79,7 @@ export class FishLayerScript extends WebsocketComponent {
   private coming: Arrival[] = [];
   /** Since when and until when the sea stands still, by `clock.elapsed()`. */
   private frozen?: { since: number; until: number };
-  /** With their ids, since a pooled fish may become another one. */
+  /** The fish that a show hides, with their ids, since a pooled fish may become another one. */
   private readonly hidden = new Map<Fish, number>();
 
   override onLoad(): void {
@@ -107,11 +107,11 @@ export class FishLayerScript extends WebsocketComponent {
 
   override update(dt: number): void {
     const now = clock.elapsed();
-    // Whoever has frozen it may have slept with the page, while the server's fish swam on.
+    // The player who has frozen the sea may have hidden the page, while the server's fish swam on.
     if (this.frozen && now >= this.frozen.until)
       events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value: false, type: PauseFishRunType.FROZEN });
     this.catchUp(now, dt);
-    // Those that a show hides get no frames of their own.
+    // Fish that a show hides get no frames of their own.
     for (const [fish, id] of this.hidden) if (fish.isStill(id) && !fish.isDie) fish.follower?.update(dt);
     this.limelight.follow(this.fishArray, dt);
     const due = this.coming.filter(({ at, swims }) => at <= now && !(swims && this.frozen));
@@ -228,7 +228,7 @@ export class FishLayerScript extends WebsocketComponent {
     pushes.endFormationWait(this);
   }
 
-  /** The server has let go of these fish. One that showed up afterwards would cost shots that can win nothing. */
+  /** The server has let go of these fish. If one showed up afterwards, it would cost shots that can win nothing. */
   noteCaught(fishIds: readonly number[]): void {
     for (const id of fishIds) if (!this.getFishForFishId(id)) this.caughtUnseen.add(id);
   }
@@ -243,7 +243,7 @@ export class FishLayerScript extends WebsocketComponent {
     return frozen && frozen.since >= toldAt ? clock.elapsed() - frozen.since : undefined;
   }
 
-  /** For fish that are yet to come. `arrive` is told when they were due. A clearing of the sea cancels it. */
+  /** Calls `arrive` with the time at which the fish were due. A clearing of the sea cancels it. */
   laterInThisSea(seconds: number, arrive: (at: number) => unknown, swims = false): void {
     this.coming.push({ at: clock.elapsed() + seconds * 1000, arrive, swims });
   }
@@ -318,8 +318,8 @@ export class FishLayerScript extends WebsocketComponent {
   }
 
   /**
-   * All but the ship flee across the screen. They can be caught on their way. The banner that drives them may wait for a
-   * show, so what has come after the ship's own time for it stays.
+   * All fish but the ship flee across the screen, and can be caught on their way. The ship's banner, which drives them
+   * away, may wait for a show. So fish that have come after the ship's own time for it stay.
    */
   clearAllFishAnimation(): void {
     for (const fish of this.livingFish) {
@@ -334,14 +334,14 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishNode.destroyAllChildren();
   }
 
-  /** Comes before the fish hear of it: a freeze that begins or ends behind a hidden page counts from that moment. */
+  /** Call it before the fish hear of the freeze, which counts from that moment also behind a hidden page. */
   private noteFreeze(isFrozen: boolean, reason?: PauseFishRunType): void {
     const now = clock.elapsed();
     this.catchUp(now);
     // For any other reason the fish stand still on this screen only.
     if (reason !== PauseFishRunType.FROZEN) return;
     const { since, until } = this.frozen ?? { since: now, until: now };
-    // One that begins before the end of another lasts its own time.
+    // A freeze that begins before another ends lasts its own full time.
     this.frozen = isFrozen ? { since, until: now + FREEZE_MS } : undefined;
     if (isFrozen) return;
     this.swumUntil = Math.min(now, until);

@@ -67,7 +67,7 @@ describe('the sea', () => {
     await room.game.step(15_000);
     const boss = spawner.releaseBoss({ kind: FISHNAMETYPE.GOLDFROG });
     await room.game.step(12_000);
-    // It crosses the room in a straight line meanwhile.
+    // The boss crosses the room in a straight line meanwhile.
     const [bossWas, since] = [room.fishLayer.getFishForFishId(boss.id)!.getPostion(), clock.now()];
     await leave(room);
     await room.game.step(5000);

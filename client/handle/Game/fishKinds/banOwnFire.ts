@@ -12,7 +12,7 @@ export function liftOwnFireBan(): void {
   events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
 }
 
-/** For as long as a play's view is up, also on the new seat after a lost line: auto fire would go on under it. */
+/** Bans fire while a play's view is up, also on the new seat after a lost line: auto fire would go on under it. */
 export function restOwnCannon(view: Component): void {
   const rest = () => GameUtil.specialPlayerBanFire(true);
   rest();

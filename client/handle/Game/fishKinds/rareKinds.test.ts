@@ -50,7 +50,7 @@ async function dealCards(deck: number[]) {
   await shoot(room, await room.place(79, AHEAD));
   const before = game.player.wallet.score;
   await game.until('start');
-  // His taps at the fish don't press what comes with its death.
+  // The player's taps at the fish don't press what comes with its death.
   await game.step(700);
   await game.tap('start');
   await game.step(5000);

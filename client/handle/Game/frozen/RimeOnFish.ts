@@ -4,7 +4,7 @@ import { layers } from '../layers';
 
 /** How much of a fish's length its rime covers. */
 const COVER = 0.9;
-/** It spreads over the sea, so that no frame makes all of it. */
+/** So many fish get their rime in one frame: it spreads over the sea, and no frame makes all of it. */
 const GROWN_A_FRAME = 6;
 
 /** Rime on each fish while the ice holds the room. It goes with the fish. */

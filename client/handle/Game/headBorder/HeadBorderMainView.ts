@@ -69,7 +69,7 @@ export class HeadBorderMainView extends WebsocketComponent {
     this.p_list.numItems = this._data.infos.length;
   }
 
-  /** The next level costs more than the one that is shown until the new page comes. */
+  /** The next level costs more than the price that is shown until the new page comes. */
   private raise({ id: borderId }: HeadBorderInfo): void {
     const [noContent, body] = [buildProto.HeadBorderEqChangeResp, buildProto.HeadBorderOpt];
     const asked = request(CmdCode.HEAD_BORDER_OPT, noContent, body, { opt: BorderOpt.LEVEL_UP, borderId });

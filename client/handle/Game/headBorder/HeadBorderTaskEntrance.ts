@@ -42,7 +42,7 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
       this.askTask();
     });
     keepAsking(this, CmdCode.HEAD_BORDER_TASK_PAGE);
-    // It also tells whether a border can be raised now.
+    // This answer also tells whether a border can be raised now.
     keepAsking(this, CmdCode.HEAD_BORDER_GAME_RP);
   }
 

@@ -64,11 +64,11 @@ export abstract class LockSkill extends WebsocketComponent {
   protected _isOtherLocking = false;
   private myTarget: Target | null = null;
   private _otherLockFish: Target | null = null;
-  /** The search tries it first, also in the next use. */
+  /** The last locked fish, which the search tries first, also in the next use. */
   private _locakMyLastFish: Target | null = null;
   private isResting = false;
   private _isSkillOver = true;
-  /** No target was found yet, so there is no fire to stop. */
+  /** No fish was found yet, so there is no fire to stop. */
   private _isNotShoot = true;
   private searchesAgainAt = 0;
 
@@ -116,7 +116,7 @@ export abstract class LockSkill extends WebsocketComponent {
     return this._isMyLocking && !this.isResting;
   }
 
-  /** The own skill runs on meanwhile, and looks for a fish again afterwards. */
+  /** Lets go of the fish while the seat rests. The own skill runs on, and looks for a fish again afterwards. */
   private rest(isResting: boolean): void {
     this.isResting = isResting;
     if (!isResting || !this._isMyLocking) return;
@@ -289,7 +289,9 @@ export abstract class LockSkill extends WebsocketComponent {
     return !isWelcomed && !mayAutoFire();
   }
 
-  /** Another feature ends the automatic fire, and the skill with it unless it locks anew. The player's own switch says less. */
+  /**
+   * A feature that ends the automatic fire ends the skill, too, unless it locks anew. The player's own switch doesn't.
+   */
   private notifyContinuousFire({ isAutoFire }: FireOrder = {}): void {
     if (isAutoFire === false) this._myLockFish = null;
   }

@@ -7,7 +7,7 @@ import type { RecommendRoomResp } from '@game/common/proto';
 export function enterRecommendedRoom({ h5RoomName }: RecommendRoomResp): boolean {
   if (!GameUtil.globalDataInfo.richManGameRoomReCommend) return false;
   GameUtil.globalDataInfo.richManGameRoomReCommend = false;
-  // It may be none of the hall's.
+  // The player's own room may be none of the hall's.
   if (GameUtil.sitsIn(h5RoomName)) return true;
   const room = GameUtil.getRoomInfoForName(h5RoomName);
   if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);

@@ -137,7 +137,7 @@ export class MissileCannonView extends ResourceKeepComponent {
     if (this.takeOrder(chairId)) void this.play(CLIP.cancel, () => this.leave());
   }
 
-  /** It takes one order, to fire or to cancel. */
+  /** A launcher takes one order, to fire or to cancel. */
   private takeOrder(chairId: number): boolean {
     if (chairId !== this.chairId || !this.takesOrders) return false;
     this.takesOrders = false;

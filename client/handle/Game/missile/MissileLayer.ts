@@ -47,7 +47,7 @@ export class MissileLayer extends WebsocketComponent {
 
   private async createCannon({ skillId, chairId, call }: MissileOrder, isForChain = false) {
     this.orders.delete(chairId);
-    // They would all take off at once when the player is back.
+    // The other seat's missiles would all take off at once when the player is back.
     if (appState.hidden && chairId !== ownChair()) return null;
     const prefab = await this.load('/fish/skill/bom/reday/dantoudizuo_Node', Prefab);
     if (!prefab || !this.isValid || (isForChain && this.hasLauncher(chairId))) return null;

@@ -15,7 +15,7 @@ const CHAIN_WHEEL = -1;
 /** The chain of missiles: it passes both seats' bombs to their launchers, and holds the own seat's panel. */
 export class continueMissileScript extends WebsocketComponent {
   p_viewNode = bind(Node);
-  /** At hand, since the time for the next bomb runs from the server's word. */
+  /** Loaded with the room, since the time for the next bomb runs from the server's word. */
   panel = bind(Prefab);
 
   private _continueScirpt: continueMissileViewScript | null = null;

@@ -49,7 +49,7 @@ async function expectHall(game: Game): Promise<void> {
 
 const bagOf = (game: Game) => game.texts(game.get(northSeaMosterMain).p_bagList.node);
 
-it('is announced to whoever looks again, but not once it has gone', async () => {
+it('is announced to a player who looks again, but not once it has gone', async () => {
   const game = await startInHall();
   const call = (serverId: number, secondsLeft?: number) =>
     game.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, { serverId, fishType: 195, secondsLeft });

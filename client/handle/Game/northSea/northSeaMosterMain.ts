@@ -90,7 +90,7 @@ export class northSeaMosterMain extends WebsocketComponent {
 
   private _powerBossMainPage: Proto.PowerBossMainPage | null = null;
   private _powerBossPushInfo: Proto.PowerBossPushInfo | null = null;
-  /** By id, all that have been on show: a shot wins what its own multiple offers, even if that has changed since. */
+  /** All awards that were on show, by id: a shot wins what its own multiple offers, even if that has changed since. */
   private readonly shownAwards = new Map<number, { award?: Proto.Award | null; place: number }>();
   private _tempBagAward: BagEntry[] = [];
   /** An emptied bag is replaced, so this tells whether the payout was answered. */
@@ -131,7 +131,7 @@ export class northSeaMosterMain extends WebsocketComponent {
     this.timer.timeOverCallBack = () => this.showTime(0);
     this.p_titleSp.node.active = false;
     GameUtil.userInfo.CannonExtra = true;
-    // Whoever leaves by another way than the exit is paid all the same. A payout that is under way tells by itself.
+    // A player who leaves by another way than the exit is paid, too. A payout that is under way tells by itself.
     untilShown(this, () => !this.isPaying && GameUtil.tellAwards(this._tempBagAward));
   }
 
@@ -141,8 +141,8 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   /**
-   * True while an award is on its way into the bag, which the player is then told. Only the exit may wait for that, as it
-   * ends the fire first: under automatic fire there is always one.
+   * Tells the player that an award is still on its way into the bag, and answers whether one is. Only the exit may wait
+   * for that, as it ends the fire first: under automatic fire there is always one.
    */
   checkDropUseCount(): boolean {
     if (this.p_dropNode.children.length === 0) return false;
@@ -214,7 +214,10 @@ export class northSeaMosterMain extends WebsocketComponent {
     row.get('award', AwardIconComponent).setIcon(hasLanded ? id : undefined, count);
   }
 
-  /** Without a pop-up to wait for, he leaves at once: the server pays what is left when his stay ends. */
+  /**
+   * The player leaves when he has closed the awards' pop-up. If there is none he leaves at once: the server pays what
+   * is left when his stay ends.
+   */
   private async notifySeaMonsterGetAwardAndExit(): Promise<void> {
     this._gameOver = true;
     const payout = this._tempBagAward.length > 0 ? await this.payOut() : null;
@@ -234,7 +237,7 @@ export class northSeaMosterMain extends WebsocketComponent {
     });
     const reply = await playTurn(this, payout, {
       present: awards => GameUtil.showAward(awards, false, { overCallBack }),
-      // What a lost answer has brought is told by itself.
+      // The player is told by other means what a lost answer has brought.
       onLost: () => this.emptyBag(),
     });
     this.isPaying = false;

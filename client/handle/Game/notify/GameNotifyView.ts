@@ -81,7 +81,7 @@ export class GameNotifyView extends WebsocketComponent {
     for (const key of Object.keys(DUE_ICONS)) this.follow(key);
   }
 
-  /** Most of it comes due while the player fishes. An icon that he has tapped away stays so until the next time. */
+  /** Most of this comes due while the player fishes. An icon that he taps away stays away until the next time. */
   private follow(key: string): void {
     const isDue = RedPointManager.getRedPointByKey(key);
     if (isDue !== this.lit.has(key)) this.announce(DUE_ICONS[key], isDue);

@@ -30,7 +30,7 @@ export function openOldestRedPack(): void {
   if (packet) void openRedPack(packet);
 }
 
-/** One that he leaves unopened waits until it expires, behind the others. */
+/** A packet that the player leaves unopened waits behind the others until it expires. */
 export async function openRedPack(packet: GameServerRedPackInfoResp): Promise<void> {
   const waiting = waitingRedPacks();
   if (await PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet)) return;

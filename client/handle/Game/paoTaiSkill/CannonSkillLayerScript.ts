@@ -195,7 +195,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     this.isAnnouncing = true;
     void this.playAnimateTiShi(skillId, true);
     banFire(true);
-    // The time of the paid skills stands still until he fires again.
+    // The time of the paid skills stands still until the player fires again.
     this.sendGameMsg(CmdCode.SKILL_AIM);
   }
 
@@ -240,13 +240,13 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH);
   }
 
-  /** The server ends the skill with its player's line. */
+  /** The server ends the skill when its player's line breaks. */
   private loseLine(): void {
     if (this.isAsking) this.abandonUse();
     this.breakOff();
   }
 
-  /** A show that goes on after its skill catches nothing, and only keeps the player from firing. */
+  /** Ends a show that goes on after its skill: it catches nothing, and only keeps the player from firing. */
   private breakOff(): void {
     this.isRunning = false;
     if (this.ownShow?.isValid) this.ownShow.endSkill();
@@ -284,7 +284,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const start = Math.floor(clock.elapsed() / 1000);
     const endTime = start + duration;
     log.info('技能', id, '的持续释放时间是:', duration, ' 开始时间戳:', start, ' 结束时间戳:', endTime);
-    // It strikes at once, and so it does on the screen of the other player, who hears of it only now.
+    // An aimed skill strikes at once, also on the screen of the other player, who hears of it only now.
     if (AIMED[skillId]) void this.playAnimate(skillId, isMe, text, endTime);
     if (!isMe || !AIMED[skillId]) void this.playAnimateTiShi(skillId, isMe, text, endTime);
   }

@@ -8,7 +8,7 @@ export class EnergyRefreshScript extends ResourceKeepComponent {
   tipSpr = bind(Sprite);
   tip = bind(RichText);
 
-  /** The server doesn't wait for a show that has still to load: what it catches after the skill's time would be lost. */
+  /** Loads the show ahead. The server doesn't wait for it: what it catches after the skill's time would be lost. */
   getReady(play: readonly string[]): void {
     for (const path of play) void this.load(path, Prefab);
   }

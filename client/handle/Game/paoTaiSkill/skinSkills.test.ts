@@ -207,7 +207,7 @@ it("catches with the robot's beam where the player sees it", async () => {
   const { game, seat } = room;
   const { sea } = seat.room;
   await game.cue('the robot uses a skin skill', 112);
-  // It catches at once, so it doesn't wait for the announcement.
+  // The beam catches at once, so the test doesn't wait for the announcement.
   await stepUntil(room, () => shows(room).length === 1, 1);
   const onBeam = shows(room)[0].TOP.children[0].get('body4').worldPosition;
   const [hit, spared] = seat.room.spawner.release(SMALL_FISH, [0, 0], 30);

@@ -50,7 +50,7 @@ it('fills from prize fish only, and keeps the draw shut until a stage is met', a
   const room = await startRoom();
   const { game } = room;
   await catchFish(room, [GOLDEN_SHARK]);
-  // From this level on he has a pool.
+  // From this level on the player has a pool.
   game.player.record.experience = 1000;
   await catchFish(room, [MINNOW, GOLDEN_SHARK]);
   await game.open(ViewConstantVals.PRIZEPOOL, -1);

@@ -49,10 +49,10 @@ export function listenForGuides(scene: GameSceneHandle): void {
   on(ConstantVals.ONREMOVEGUIDELAYER, () => {
     sweptStep ??= prizeStepIn(guideNode);
     guideNode.destroyAllChildren();
-    // Nobody is left to call the next one.
+    // No guide's layer is left to call the next prop's guide.
     GuideGlobalData.ins._propGuideList = [];
   });
-  // Whoever has been too poor for the next room may have caught enough. The tip that offers it stays until he is off.
+  // A player who was too poor for the next room may have caught enough. The tip that offers it stays until he has gone.
   on(ConstantVals.CALL_CANNON_SET_USERINFO, () => guideNode.child(UNLOCK_TIP) || offerHundredRoom());
   on(ConstantVals.JUMP_MODULEGUIDE, (_, skip) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
   on(ConstantVals.LOGINGAMESCUESS, () => {
@@ -96,9 +96,10 @@ export function offerCannonGuide(scene: GameSceneHandle): void {
 const isOfModule = ({ guideID }: GuideStep) => guideID >= FIRST_MODULE_STEP;
 
 /**
- * A step often begins with the catch that brings a new level, whose celebration would cover its words; or a play, which they
- * would cover, and in which no skill can be tried. Under a view she would speak unseen, and hold back what answers the
- * player there, such as the goods that he buys. Only a module's step speaks of the view that has called it.
+ * Waits until a step covers nothing and nothing covers the step. It often begins with the catch that brings a new
+ * level, whose celebration would cover the guide's words; or a play, which they would cover, and in which no skill can
+ * be tried. Under a view the guide would speak unseen, and hold back what answers the player there, such as the goods
+ * that he buys. Only a module's step speaks of the view that has called it.
  */
 async function sceneFree(step: GuideStep, isWanted: () => boolean): Promise<void> {
   const isOwn = !isOfModule(step);
@@ -113,7 +114,7 @@ async function sceneFree(step: GuideStep, isWanted: () => boolean): Promise<void
   }
 }
 
-/** By whether it is a module's. */
+/** The last step that was called for, by whether it is a module's. */
 const latestCalls = new Map<boolean, GuideStep>();
 
 /**

@@ -9,8 +9,8 @@ const LOOK_MS = 500;
 const hasSkillRunning = () => (layers.skills()?.leftDurationNode.children.length ?? 0) > 0;
 
 /**
- * For a guide that nobody has called for. Whoever is guided can't fire, so it waits for the end of the player's skills and
- * plays, and then for its turn among the pop-ups. Another may have introduced the same thing by then.
+ * Shows a guide that no step has called for. A player who is guided can't fire, so the guide waits for the end of his
+ * skills and plays, and then for its turn among the pop-ups. Another guide may have introduced the same thing by then.
  */
 export async function introduceInTurn(owner: Component, isDue: () => boolean, show: () => unknown): Promise<void> {
   while (owner.isValid && (hasSkillRunning() || GuideGlobalData.ins.bJumpModuleGuide)) await clock.sleep(LOOK_MS);

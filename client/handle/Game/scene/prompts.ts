@@ -29,7 +29,7 @@ const BIND_PHONE_TEXT =
 export function listenForPrompts(scene: GameSceneHandle): void {
   scene.listen(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, rule => {
     const open = () => PopLayerManger.popView(ViewConstantVals.GAMESENDREDPACKET, rule);
-    // Whoever pays in a contest has earned it, too, and sees it in the next scene.
+    // A player who pays in a contest has earned this, too, and sees it in the next scene.
     GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open, false);
   });
   scene.listen(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, advice =>
@@ -65,8 +65,8 @@ async function playSeason(scene: GameSceneHandle, show: () => Promise<unknown>):
 }
 
 /**
- * Opens the dragon treasure if the server lists free draws under the room's key. A new seat asks anew: what the hall has
- * heard may be drawn by now. A lost line closes the view, and so does a while in another app.
+ * Opens the dragon treasure if the server lists free draws under the room's key. Each new seat asks anew, since the
+ * draws that the hall has heard of may be used up. A lost line closes the view, and so does a while in another app.
  */
 export function offerFreeDraws(scene: GameSceneHandle, roomKey: number): void {
   scene.listen(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, ({ roomFreeCountInfos }) => {

@@ -13,7 +13,7 @@ export function listenForRoomPushes(scene: GameSceneHandle): void {
   scene.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => LoginManger.queryLeftActList());
   scene.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, followRecommendation);
   scene.listen(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, changeEquipment);
-  // Whoever has asked for it. After a lost line the answer comes late, and to a list that may be closed by then.
+  // The room takes this answer itself: after a lost line it comes late, and the list that asked may be closed.
   scene.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, reply =>
     changeEquipment({ ...reply, equipType: WingCommonConfig.cannon }),
   );

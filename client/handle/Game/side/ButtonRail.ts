@@ -6,7 +6,7 @@ const MARGIN = 3;
 /** The glass behind a column of buttons: from the highest that shows to the lowest. A lone button has none. */
 export class ButtonRail extends Component {
   rail = bind(Node);
-  /** Those that may stand in the column. Some come and go, or move out of it. */
+  /** The buttons that may stand in the column. Some come and go, or move out of it. */
   buttons = bindAll(Node);
 
   override start(): void {

@@ -59,7 +59,7 @@ export class GameButtonRightAct extends WebsocketComponent {
     const path = state >= 0 && _cannonPlayerConfig[GameUtil.subCannonId(cannon)];
     if (!path) return;
     const entrance = await this.add(path);
-    // A later reply couldn't remove what was still loading.
+    // A later reply couldn't remove an entrance that was still loading.
     if (reply !== this.cannonPlayReplies) entrance?.destroy();
   }
 

@@ -19,7 +19,7 @@ export class RockerView extends ResourceKeepComponent {
   p_barNode = bind(Node);
 
   private _isPress = false;
-  /** The one that has pressed the knob last. */
+  /** The finger that has pressed the knob last. */
   private finger = 0;
   private _maxMoveLx = 0;
   private _maxMoveRx = 0;
@@ -50,7 +50,7 @@ export class RockerView extends ResourceKeepComponent {
   private press({ id, point }: TouchEvent): void {
     const { x, y } = this.node.fromWorld(point);
     const { width, height } = this.p_pointNode;
-    // While it springs back, he may reach for where it is going.
+    // While the knob springs back, the player may reach for where it is going.
     const isOnKnob = [this.p_pointNode, this._initPointPos].some(
       knob => Math.abs(x - knob.x) <= width / 2 && Math.abs(y - knob.y) <= height / 2,
     );

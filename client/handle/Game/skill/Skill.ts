@@ -34,7 +34,7 @@ const REFUSALS: Partial<Record<number, string>> = {
   [buildProto.SkillRefusal.NOT_NOW]: '当前状态无法使用此技能',
   [buildProto.SkillRefusal.SHIP_IS_HERE]: '存在幽灵海盗船无法使用此道具!',
 };
-/** They end as the armed crab's play begins, and are refused until its end. */
+/** These skills end as the armed crab's play begins, and are refused until its end. */
 const NOT_WITH_ARMED_CRAB: readonly number[] = [
   ConstantVals.SKILL_QUICKBULLET,
   ConstantVals.SKILL_DOUBLEPOWERFUL,
@@ -182,7 +182,7 @@ export class Skill extends WebsocketComponent {
     if (isOwn && secondsLeft > 0) this.startCD(secondsLeft);
     if (isOwn) events.emit(ConstantVals.CHANGE_SKILL_STATUS, { skillId, isInUse: true });
     else if (this.aim) events.emit(ConstantVals.SKILL_MISSILE_READY_PLAYANIM, { skillId, chairId });
-    // Of a use that goes on, an icon may still stand there.
+    // If the use goes on after a lost line, its old icon may still stand there.
     if (secondsLeft > 0) events.emit(ConstantVals.SKILLDURATIONTDESDORY, { chairId, skillId });
     this.createDuration(isOwn, secondsLeft || this.durationTime);
   }

@@ -29,7 +29,7 @@ const LAMP_BESIDE_MISSILES = { x: 77, y: -123 };
 /** For the icons of running skills: in a node that isn't active they would never notice their end, and stay. */
 const OUT_OF_SIGHT_X = -2000;
 const NORTH_SEA_ROW = { position: { x: -280, y: -181.317 }, scale: 0.8, anchorX: 0 };
-/** It puts the middles of the buttons 75 apart. */
+/** This gap puts the middles of the buttons 75 apart. */
 const NORTH_SEA_GAP = 3;
 const GUIDE = { missile: 11201, missileList: 11202, lamp: 11301, lampList: 11302, advancedLamp: 11401 };
 
@@ -58,7 +58,7 @@ export class SkillLayer extends WebsocketComponent {
   topDurationNode = bind(Node);
   itemNode = bind(Prefab);
   missileItem = bind(Prefab);
-  /** It is here before any skill begins: one that had to load could come after the skill's end, and stay. */
+  /** Loaded before any skill begins: an icon that had to load could come after the skill's end, and stay. */
   durationItem = bind(Prefab);
   missileCountLabel = bind(Label);
   lampCountLabel = bind(Label);
@@ -176,7 +176,7 @@ export class SkillLayer extends WebsocketComponent {
     this.lampNode.active = buttonsIn(this.lampSkillNode).length > 0;
     this.missileNode.active = buttonsIn(this.missileSkillNode).length > 0;
     ((lasers.parent as Node).parent as Node).active = buttonsIn(lasers).length > 0;
-    // One that was open stays so, or its toggle would seem dead for a press.
+    // An open column stays open, or its toggle would seem dead for a press.
     lasers.active = getMovePanelIsOpen(lasers);
     if (!this._isVisible) events.emit(ConstantVals.SKILL_HIDE_ALL, { visible: false });
     this.refreshCounts();
@@ -219,7 +219,7 @@ export class SkillLayer extends WebsocketComponent {
       events.emit(ConstantVals.GAME_HIDE_LAMP_TIPS, true);
       if (isSilent || ownedIn(this.lampSkillNode) <= 0) return;
       session.bShowLampList = true;
-      // The bar lists a plain lamp also for whoever has none, and its guide uses one.
+      // The bar lists a plain lamp even if the player has none, and the plain lamp's guide uses one.
       const hasPlainLamp = session.bShowLowLamp && BackpackManager.getUserItemCount(PropId.LAMP) > 0;
       if (!session.bNewPlayerGuide) LoginManger.onDealModuleGuide(hasPlainLamp ? GUIDE.lampList : GUIDE.advancedLamp);
       return;

@@ -52,7 +52,7 @@ export function checkCost({ skillId, itemCosts, itemSecondCost }: Priced): boole
   return false;
 }
 
-/** The number on a button: how many are owned, or the price in diamonds for who has none. */
+/** The number on a button: how many the player owns, or the price in diamonds if he has none. */
 export function numberOn({ skillId, itemSecondCost: [price] }: Priced, owned: number) {
   const isPrice = price !== undefined && (owned === 0 || !GameUtil.getSkillPropId(skillId));
   return { number: isPrice ? price.count : owned, isPrice };

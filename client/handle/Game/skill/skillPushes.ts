@@ -19,7 +19,7 @@ interface SkillListeners {
 export function followSkills(owner: WebsocketComponent, ids: readonly number[], on: SkillListeners): void {
   const isMeant = (id: number | string) => ids.includes(Number(id));
   const isOwn = (uid: number) => uid === GameUtil.userInfo.dwUserID;
-  /** A play may end a use early. Its cool-down runs on, and must not end what its player has used since. */
+  /** The player's own uses that run. A play may end one early; its cool-down runs on, and must not end a later use. */
   const ownUses = new Set<number>();
   const otherUses = new Set<number>();
   const usesOf = (uid: number) => (isOwn(uid) ? ownUses : otherUses);
@@ -41,7 +41,7 @@ export function followSkills(owner: WebsocketComponent, ids: readonly number[], 
   const breakOff = () => {
     ownUses.clear();
     on.stop?.();
-    // Its end may come while nobody hears it. What still runs then is told again.
+    // The other player's use may end while the line is down. The server tells again of a use that still runs.
     for (const id of otherUses) on.end?.(false, buildProto.SkillUseEnd.create({ id: `${id}` }));
     otherUses.clear();
   };

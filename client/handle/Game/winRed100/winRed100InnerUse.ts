@@ -64,7 +64,7 @@ export const Func = {
   jiaoToYuanString: (jiao: number, hasOneDecimal = false): string =>
     hasOneDecimal ? (jiao / 10).toFixed(1) : String(jiao / 10),
 
-  /** At 0 or below he may draw. A multiple that isn't known yet counts as 1. */
+  /** At 0 or below the player may draw. A multiple that isn't known yet counts as 1. */
   getNeedFireToDraw(): number {
     const { needScore, nowScore, cannon } = shared.filled;
     return Math.ceil((needScore - nowScore) / (cannon || 1));

@@ -7,9 +7,9 @@ const { RUN } = WORLD_BOSS_STATUS;
 
 /** Plays the world boss's states on his body. */
 export class WorldBossFishScript extends Component {
-  /** He has gone back to his idle loop since the last state. */
+  /** Whether the boss has gone back to his idle loop since the last state. */
   private sp_run_lock = false;
-  /** He is gone when his clip ends. */
+  /** Whether the boss goes for good when his clip ends. */
   private sp_clear = false;
   private is_first_run = true;
 

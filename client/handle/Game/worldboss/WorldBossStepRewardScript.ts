@@ -155,7 +155,7 @@ export class WorldBossStepRewardScript extends WebsocketComponent {
     chest.opened.active = true;
   }
 
-  /** After a claim's reply that came when nobody waited for it any more. */
+  /** Asks for the totals after a claim whose reply came too late. */
   private catchUp(): void {
     this.askRoomInfo();
     GameUtil.queryUserScore();

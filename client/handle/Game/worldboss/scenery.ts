@@ -23,7 +23,7 @@ abstract class Scenery extends Component {
   protected onGone(): void {}
 }
 
-/** The storm in front of him, which goes when he does. */
+/** The storm in front of the boss, which goes when he does. */
 export class WorldBossScript extends Scenery {
   protected readonly clips = STATE_CLIPS;
 
@@ -37,7 +37,7 @@ export class WorldBossScript extends Scenery {
   }
 }
 
-/** The sky behind him, which stays. */
+/** The sky behind the boss, which stays. */
 export class WorldBossBgScript extends Scenery {
   protected readonly clips = BACKGROUND_CLIPS;
 }

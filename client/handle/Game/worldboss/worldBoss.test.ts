@@ -68,7 +68,7 @@ it('is fought from the start tip to the hall, with both end lists and the club�
   expect(JSON.stringify(game.player.record)).toContain('世界BOSS宝箱');
 });
 
-it('shows the boss’s blood and time also to whoever has lost the line on his way in', async () => {
+it('shows the boss’s blood and time also to a player who has lost the line on his way in', async () => {
   const game = await startInHall({ scenario: 'worldBoss' });
   await game.until('进入战场', 10_000);
   await game.step(500);
@@ -231,7 +231,7 @@ it('shows a chest’s contents until it is reached, then pays it once', async ()
   await expectSettled(game);
 });
 
-it('tells whoever touches a chest as the boss falls that it comes by mail', async () => {
+it('tells a player who touches a chest as the boss falls that it comes by mail', async () => {
   const { game } = await joinFight('worldBoss');
   await game.cue('wound the world boss');
   await game.until(() => game.get('chest0/glow').opacity > 0);
@@ -250,7 +250,7 @@ it('shows a chest open and paid when its reply comes too late', async () => {
   await expectSettled(game);
 });
 
-it('seats a club mate opposite, whose blows count for him alone and whose ice leaves with him', async () => {
+it('seats a club mate opposite, whose blows count for nobody else and whose ice leaves with him', async () => {
   const { game, boss } = await joinFight('worldBoss');
   const mate = new ScriptedPeer(game.server).register('mate').logIn('mate');
   mate.enterRoom(ClubRoom.WORLD_BOSS);

@@ -73,7 +73,7 @@ export abstract class BossBoard extends WebsocketComponent {
     if (this.parts.panel.x === this._rightPosition.x) this.slide();
   }
 
-  /** A panel that is on its way ignores it. */
+  /** A panel that is on its way ignores the tap. */
   protected slide(): void {
     const { panel, arrows } = this.parts;
     const opens = panel.x === this._rightPosition.x;

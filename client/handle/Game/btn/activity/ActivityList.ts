@@ -64,7 +64,9 @@ export class ActivityList {
     for (const [order, activity] of this.listed.entries()) void this.addIcon(activity, order);
   }
 
-  /** Takes one side's list, whoever has asked for it. Something may have been sold out, or offered to this player. */
+  /**
+   * Takes one side's list, whichever feature has asked for it. Something may be sold out, or offered to this player.
+   */
   takeList(list: LoginServerSideIconsResp): void {
     const typesListed = () => this.listed.map(({ type }) => type).join();
     const before = typesListed();
@@ -102,7 +104,7 @@ export class ActivityList {
     this.lightButton();
   }
 
-  /** For whatever stands in the list, which may never have been unfolded. */
+  /** Lights the activity button for whatever stands in the list, which may never have been unfolded. */
   private lightButton(): void {
     const inList = this.icons.filter(({ node }) => node.isValid && node.parent === this.layer.activityItemLay.node);
     // A large entrance shows the point that the manager knows.

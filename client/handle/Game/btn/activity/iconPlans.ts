@@ -41,7 +41,7 @@ function animated(path: string, row: { scaleInGame: number; posYInGmae: number }
 /** The first table that lists the activity decides. Nothing for one that this room doesn't show. */
 export function planIcon(activity: LoginServerSideIcon): IconPlan | undefined {
   const { type } = activity;
-  // Its parent's icon stands for it.
+  // The icon of the parent activity stands for this one.
   if (ActivityChilderList[type]) return undefined;
   const topLeft = NOT_TOP_LEFT.includes(type) ? undefined : ActivityAtLeftTop[type];
   const left = NOT_LEFT.includes(type) ? undefined : ActivityAnimationLeftList[type];

@@ -47,7 +47,7 @@ async function showDragonTeasureEntrance(
 ): Promise<void> {
   const row = ActivityAnimationLeftList[TIMED_OFFER];
   if (!row || offer.showTime <= 0) return;
-  // By its list the next room knows that the offer runs.
+  // The next room learns from the activity list that the offer runs.
   if (!GameUtil.getActIsOpen(TIMED_OFFER)) GameUtil.queryActIconList(true);
   const icon = await layer.spawn(row.icon, { parent: layer._act403Node, name: `${TIMED_OFFER}`, sameName: 'replace' });
   icon?.getComponent('Activity417Entrance')?.initEntranceData(offer);

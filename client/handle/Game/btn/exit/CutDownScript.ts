@@ -11,8 +11,8 @@ const SHOWN_SECONDS = 60;
 const HEIGHT = { overSea: 190, overView: 32 };
 
 /**
- * Sends a player who has stopped firing back to the hall, so that the seat becomes free. Whoever touches anything, or turns
- * the wheel, is there: he may be buying what he needs to fire.
+ * Sends a player who has stopped firing back to the hall, so that the seat becomes free. A touch anywhere, or a turn of
+ * the wheel, shows that he is there: he may be buying what he needs to fire.
  */
 export class CutDownScript extends ResourceKeepComponent {
   label = bind(Label);
@@ -46,16 +46,16 @@ export class CutDownScript extends ResourceKeepComponent {
   }
 
   private tick(): void {
-    // Who can't fire for a play isn't idle.
+    // A player whom a play keeps from firing isn't idle.
     if (layers.cannons()?.m_pBottomCannon?.trigger.isHeld) this.restart();
-    // The time away doesn't count: he may have left in the middle of a fight.
+    // The time away doesn't count: the player may have left in the middle of a fight.
     // oxlint-disable-next-line house/counts-by-clock
     const left = this.countdowntime--;
     this.bgSprite.node.active = left > 0 && left <= SHOWN_SECONDS;
     const isSeaCovered = isAnyViewUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
     this.node.y = isSeaCovered ? HEIGHT.overView : HEIGHT.overSea;
     this.label.string = String(left);
-    // He isn't there to have seen the seconds run out.
+    // The player isn't there to have seen the seconds run out.
     if (left === -1) GameUtil.sendHome('您长时间未操作，已回到大厅');
   }
 }

@@ -10,7 +10,7 @@ export const MENU_REST = { x: 1080, y: 45 };
 const SPIN_SECONDS = 0.3;
 const FADE_SECONDS = 0.15;
 const GIVE_UP_WAIT_SECONDS = 1;
-/** It covers the skills and what waits for a tap, so it doesn't stay. */
+/** An open menu covers the skills and what waits for a tap, so it doesn't stay. */
 const OPEN_SECONDS = 8;
 
 /** A button of the menu, where it goes, and how long it takes. */
@@ -44,7 +44,7 @@ export abstract class FanMenu extends WebsocketComponent {
     this.helpBtn.node.active = !service || service.service_btn_control.kefu_rukou === '1';
   }
 
-  /** What hides it, as a boss instance does, leaves no way to close it. */
+  /** A feature that hides the menu, as a boss instance does, leaves the player no way to close it. */
   override onDisable(): void {
     this.fold();
   }

@@ -3,7 +3,7 @@ import { Component, events } from '@game/engine';
 
 /** For a display that lies where the room's menu fans out: it can't be seen while the menu is open. */
 export class GivesWayToMenu extends Component {
-  /** It can't be touched then either. Without this its own script must see to that. */
+  /** Whether the display can't be touched then either. Without this its own script must see to that. */
   isUntouchable = false;
 
   override onLoad(): void {

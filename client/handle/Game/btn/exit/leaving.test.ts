@@ -20,7 +20,7 @@ it('asks first, shows what the player leaves behind, and frees the seat', async 
   await game.until(() => !game.find('ExitLayer'));
   expect(bans).toEqual([[true]]);
 
-  // The back key ends his firing, so that the view which it brings takes the very next tap.
+  // The back key ends the player's fire, so that the view which it brings takes the very next tap.
   await game.tap({ x: 568, y: 420 });
   appState.emit('keydown', { key: 'Back' });
   await game.tap('leave');

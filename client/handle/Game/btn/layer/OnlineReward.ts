@@ -19,7 +19,7 @@ const LAST_SECONDS = 10;
 const PULSE = act.sequence(act.scaleTo(0.2, 1.5), act.delay(0.2), act.scaleTo(0.1, 1));
 const GuideStep = { openList: 10901, claim: 10902 };
 
-/** Counts down to the next reward for time spent in rooms, and applies every claim's result, whoever sent the claim. */
+/** Counts down to the next reward for time spent in rooms, and applies the result of every claim, from any view. */
 export class OnlineReward {
   _onlineAwardArray: OnlineAwardItem[] = [];
   /** The minute mark of the step to claim. */

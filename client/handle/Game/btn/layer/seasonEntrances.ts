@@ -38,7 +38,7 @@ export function listenForSeasons(layer: GameButtonLayer): void {
   layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
   layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
     const { NOTIFY } = Season5PreConfig.subViewConfig;
-    // Whoever looks at the map is told there and then, or all that he has seen would be told again as it closes.
+    // A player who looks at the map is told at once. If the news waited, he would hear all that he has seen again.
     if (PopLayerManger.getPopView(ViewConstantVals.SEASON_5_PRE)) open(NOTIFY, notice);
     else openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, NOTIFY, notice);
     events.emit(Season5PreConfig.event.CAMP_NOTIFY);

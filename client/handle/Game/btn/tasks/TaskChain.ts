@@ -84,7 +84,7 @@ export class TaskChain {
 
   private updateGameTaskInfo(taskId?: number, doneCount = doneOf(taskId)): void {
     const task = taskOf(taskId);
-    // A guide's step names its task, which the player may have done before she speaks of it.
+    // A step of the guide names its task, which the player may have claimed before that step.
     if (!task || GuideGlobalData.ins.hasClaimed(task.taskId)) return;
     const isComplete = doneCount >= task.targetCount;
     const hasChanged = this.panel.onSetGameTaskStatus(isComplete);
@@ -110,14 +110,14 @@ export class TaskChain {
     this.isSeatNew = false;
   }
 
-  /** The answer to the last claim has been lost. */
+  /** Takes the last task away when the answer to its claim has been lost. */
   private end(): void {
     if (this._hasTask) void this.leave(() => this.showNext(NO_TASK));
     this._hasTask = false;
   }
 
   private gameTaskAwardResp({ errCode, taskId, nextTaskId }: GameTask2AwardResp): void {
-    // The answer to a second press may find the next step on the layer.
+    // The answer to a second press may come when the guide's layer shows the next step already.
     if (taskGuide.isMainList() && taskGuide.isAtClaim()) events.emit(ConstantVals.HIDEGUIDELAYER);
     this._hasTask = nextTaskId !== NO_TASK;
     const task = taskOf(taskId);

@@ -39,7 +39,10 @@ export const taskGuide = {
     LoginManger.onDealNewPlayerGuide(steps.next);
   },
 
-  /** Whoever has claimed a task and left before she spoke of it would never reach the next one's target without her. */
+  /**
+   * Goes on with the next task for a player who has claimed one and left before the guide spoke of it. Without the
+   * guide he would never reach the next task's target.
+   */
   resume(): void {
     if (!this.isItemList() || !this.isOn()) return;
     const missed = Object.entries(STEPS_AT_TARGET).find(([, steps]) => steps?.done === step());

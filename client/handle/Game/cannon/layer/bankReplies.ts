@@ -21,7 +21,7 @@ function bankQuery({ score, insureScore }: BankQueryResp): void {
   if (gain > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, gain);
   userInfo.lUserInsure = insureScore;
 
-  // Whoever asked for the score alone doesn't want the bank.
+  // A caller that has asked for the score alone doesn't want the bank.
   if (session.openScoreQueries > 0) session.openScoreQueries--;
   else if (insureScore > 0 && !GameUtil._bPayBankQuery) {
     void PopLayerManger.popView(ViewConstantVals.GAMEBANK, insureScore, null, 0);

@@ -17,13 +17,13 @@ import type { ReliefState } from './CannonBankRuptcyView';
 
 const NOTHING_GRANTED = -1;
 
-/** He may have come by gold since he asked. */
+/** The player may have come by gold since help was asked for. */
 function canShoot(): boolean {
   const multiple = layers.cannons()?.m_pBottomCannon?.nCannonmultiple ?? 0;
   return multiple > 0 && GameUtil.userInfo.lUserScore >= multiple;
 }
 
-/** Opens what he has not bought yet, the most helpful first. */
+/** Opens the most helpful offer that the player hasn't bought yet. */
 function openOffer(taken: TakeGoldUserInfoResp): Promise<unknown> | undefined {
   if (!taken.brokenFondV2Done) return PopLayerManger.popView(ViewConstantVals.assistanceMainView);
   if (!taken.lianGouDone) return PopLayerManger.popView(ViewConstantVals.ACTIVITY_347);
@@ -35,7 +35,7 @@ function openOffer(taken: TakeGoldUserInfoResp): Promise<unknown> | undefined {
 /** Leads a player who has run out of gold to his bank, to one offer and to relief. */
 export class CannonGoldLess extends WebsocketComponent {
   private _nextTakeSeconds = 0;
-  /** From when help is queued until he has closed it. Whoever taps on meanwhile needs no second one. */
+  /** From when help is queued until the player has closed it. He may tap on meanwhile, and needs no second one. */
   private _isHelpDue = false;
   private isAsking = false;
 
@@ -45,7 +45,7 @@ export class CannonGoldLess extends WebsocketComponent {
     events.on(ConstantVals.QUERYGOLDLESS, this.onOutOfGold, this);
   }
 
-  /** Whoever goes on tapping asks again before the answer, and would get an offer for each tap. */
+  /** A player who goes on tapping would ask again before the answer, and get an offer for each tap. */
   private onOutOfGold(): void {
     if (!this.isAsking) this.queryRelief();
   }
@@ -76,7 +76,7 @@ export class CannonGoldLess extends WebsocketComponent {
     } satisfies ReliefState);
   }
 
-  /** The cannon may have fired by itself while he was shopping, and a fish that it has caught may have paid since. */
+  /** The cannon may have fired by itself while the player was shopping, and a fish may have paid since. */
   private async giveHelp(help: () => unknown): Promise<void> {
     try {
       if (this.isValid && !canShoot()) await help();
@@ -90,7 +90,7 @@ export class CannonGoldLess extends WebsocketComponent {
     if (platform.isWeChatIos()) return platform.registerWeChatFreeDrawInfo(this);
     const offer = openOffer(resp);
     if (!offer) return GameUtil.openMall();
-    // What he buys there is told meanwhile, so the pop-up queue must run.
+    // What the player buys there is told meanwhile, so the pop-up queue must run.
     await offer;
     if (resp.guiXiangLibao !== 1 || !this.isValid) return;
     ask(CmdCode.GUI_XIANG_TIME);

@@ -53,7 +53,7 @@ async function expectToShoot(game: Game): Promise<void> {
   expect(game.player.wallet.score).toBe(before - 10);
 }
 
-/** To somebody who can't pay for a shot. */
+/** Pushes the state of the relief to a player who can't pay for a shot. */
 function pushState(game: Game, state: Draft<TakeGoldUserInfoResp>, carried = 0) {
   GameUtil.userInfo.lUserScore = carried;
   return game.push(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, { reliefTotalCount: 5, ...state });
@@ -244,7 +244,7 @@ describe('the offers', () => {
     expect(states).toMatchObject([[{ v: view !== 'GAMEBANK' }]]);
   });
 
-  it('wait until he has closed what he was looking at while the cannon fired', async () => {
+  it('wait until the player has closed what he was looking at while the cannon fired', async () => {
     const { game } = await startRoom();
     await game.open(ViewConstantVals.MAIL);
     await pushState(game, {});
@@ -254,7 +254,7 @@ describe('the offers', () => {
     await game.until('assistance');
   });
 
-  it('neither open nor begin to run for whoever has come by gold since he asked', async () => {
+  it('neither open nor begin to run for a player who has come by gold since he asked', async () => {
     const { game } = await startRoom({ scenario: { activities: [417] } });
     const opened = watchViews();
     events.emit(ConstantVals.QUERYGOLDLESS);

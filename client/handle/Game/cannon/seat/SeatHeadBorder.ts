@@ -26,7 +26,7 @@ export class SeatHeadBorder {
       this._headBorderData = state;
       RedPointManager.setNodeVisibleByKey(RED_POINT, Boolean(state.rp[0]));
     });
-    // After a cut the seat is built anew, while all else in the room knows already.
+    // After a lost line the seat is built anew, and has to ask again.
     if (!seat.bIsTop) seat.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);
     this.show({ id, stage });
   }
@@ -39,7 +39,7 @@ export class SeatHeadBorder {
     if (box.active) RedPointManager.setNodeVisibleByKey(RED_POINT, false);
   }
 
-  /** Its prefab places it from the seat, but it lies among the views. */
+  /** The box's prefab places it from the seat, but it lies among the views. */
   private async openBox(): Promise<void> {
     const { seat } = this;
     const parent = scenes.canvas?.child('content') ?? seat.node;

@@ -14,7 +14,7 @@ const ROW_MS = 1000;
 export class SeatMultiple {
   private _isBanChangeMultiple = false;
   private _cannonAREffect: Node | null = null;
-  /** Not yet confirmed. Whoever presses faster than the line answers steps on from there. */
+  /** Asked for, not yet confirmed. A player who presses faster than the line answers steps on from there. */
   private asked: { multiple: number; at: number } | null = null;
   private lastPress = { isUp: false, at: -Infinity };
 
@@ -48,7 +48,7 @@ export class SeatMultiple {
     this.lastPress = { isUp, at };
     const from = this.asked && at - this.asked.at < SLOWEST_ANSWER_MS ? this.asked.multiple : nowCannoon;
     const multiple = seat.cannonUtils.getAddOrReduceMultipleCompute(cannonMulti, isUp, maxCanoon, minCanoon, from);
-    // Only a press of its own goes round: one too many on the way down would buy the dearest shots.
+    // Only a first press goes round: one too many on the way down would buy the dearest shots.
     const goesRound = isUp ? multiple < from : multiple > from;
     if (goesRound && isInRow) return;
     seat.askForMultiple(multiple);

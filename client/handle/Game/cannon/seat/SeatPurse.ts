@@ -42,7 +42,7 @@ export class SeatPurse {
     for (const cmd of [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHSPEFISH])
       seat.listen(cmd, null, () => {
         unanswered.noteServerScore();
-        // The seat tells by itself what it catches, but not what the play has paid that its player is leaving.
+        // The seat shows what it catches. Only a player who is leaving has yet to be told what his play has paid.
         if (!isLeaving()) leaveOutBeans();
       });
   }
@@ -66,11 +66,13 @@ export class SeatPurse {
     return debt > 0 || this.seat.fetchBeans() ? undefined : this.fallShort(score);
   }
 
-  /** The server gives back the price of what still flies when its player leaves, and never takes that of a lost shot. */
+  /**
+   * When a player leaves, the server gives back the price of his flying bullets. It never takes that of a lost shot.
+   */
   private expectPricesBack(commands: readonly number[]): void {
     const { areOpen, debt } = this.unanswered;
     const inFlight = layers.bullets()?.bulletCountMy ?? 0;
-    // Whoever leaves has sent his shots before.
+    // Only a lost line loses shots: a player who leaves has sent all of his before.
     if (!isLeaving()) return void (areOpen && leaveOutBeans());
     if (commands.includes(CLOSEGAMECODE)) leaveOutBeans(inFlight * this.lastPrice - debt);
   }
@@ -100,7 +102,7 @@ export class SeatPurse {
     const isLowRoom = minCanoon < ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitRoomMultiple;
     const levelFloor = isLowRoom ? seat.cannonUtils.getFireLimitScore(GameUtil.userInfo.level, minCanoon) : 0;
     if (score >= Math.max(minCanoon, levelFloor)) return void seat.askForPayableMultiple(score);
-    // Bankruptcy ends automatic fire. Whoever taps can fire again by himself.
+    // Bankruptcy ends automatic fire, so that waits for the last shot's catch. A player who taps can fire again.
     const mayBePaid = clock.elapsed() - this.lastShotAt < LAST_SHOT_MS;
     if (mayBePaid && layers.buttons()?.autoFire.isOn) return undefined;
     seat.bankruptcy.declare();

@@ -13,7 +13,7 @@ const IN_FORCE = 1;
 export class SeatSkinBuff {
   /** Runs for a buff that has no pop-up. */
   onNoPopUp?: () => void;
-  /** It is announced unless it ends before. */
+  /** The buff that came last. It is announced unless it ends before. */
   private latest?: CannonSkinBuffResp;
 
   constructor(private readonly seat: SeatBase) {}

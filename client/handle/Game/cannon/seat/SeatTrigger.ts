@@ -92,7 +92,7 @@ export class SeatTrigger {
 
   private continuousFire(order: FireOrder = {}): void {
     this.seat.aim.follow(order);
-    // The switch goes by the same word, and must not show off while the cannon fires on after a ban.
+    // The auto-fire switch heeds the same event, and must not show "off" while the cannon fires on after a ban.
     this._autoFire = order.isAutoFire ?? this._autoFire;
     this._isFire = true;
     this.isFreshTouch = Boolean(order.normalFire);

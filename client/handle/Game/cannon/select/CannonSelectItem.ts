@@ -120,12 +120,12 @@ export class CannonSelectItem extends WebsocketComponent {
     void this.askGameData(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, buildProto.UseCannonSkinReq, skin);
   }
 
-  /** Whatever has put it on. */
+  /** Follows every change of skin, wherever it was made. */
   private showUse({ skinId }: UseCannonSkinResp): void {
     const isWorn = GameUtil.subCannonId(skinId) === this.cannonSpriteId;
     if (isWorn) this.showState('setOk');
     else if (this.buttonState === 'setOk') this.showState('set');
-    // The seat ends the wait when its new cannon stands. In the hall nobody would.
+    // The seat ends the wait when its new cannon stands. In the hall nobody would end it.
     if (isWorn && layers.cannons()?.m_pBottomCannon) void ResourceLoadUtil.openLoadLayer();
   }
 

@@ -5,7 +5,7 @@ import { Animation, assets, bind, Label, Sprite } from '@game/engine';
 const SMALL_SCORE = 10000;
 const SETTLE_SECONDS = 0.05;
 
-/** Whoever was caught, as it looks afterwards. */
+/** The picture of the creature that was caught, as it looks afterwards. */
 export const pictureOfWinner = (kind: number): string => `UI1/winners/${kind}`;
 /** For a win that no creature has brought. */
 const TREASURE = 'UI1/res/figure-riches';

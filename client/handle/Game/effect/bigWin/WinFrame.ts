@@ -18,7 +18,7 @@ export class WinFrame extends Component {
   plates = bindAll(Node);
   /** Each metal's rain of coins joins the last one's. */
   rains = bindAll(Node);
-  /** They take the colour of the metal. */
+  /** The beams take the colour of the metal. */
   beams = bindAll(Node);
   colors: readonly Color[] = [];
 

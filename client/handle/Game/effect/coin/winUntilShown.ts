@@ -9,8 +9,8 @@ import { landGain, leaveToCoins } from './pendingGains';
 const LONGEST_PLAY = 60;
 
 /**
- * For what a play has won: the server pays it at once, and its show comes later. Until the result is called, the own seat
- * leaves the beans out, and whoever leaves the room is told of all.
+ * Holds back what a play has won: the server pays it at once, and its show comes later. Until the function that this
+ * gives is called, the own seat leaves the beans out, and a player who leaves the room is told of everything.
  */
 export function winUntilShown(room: Component, awards: readonly Award[]): () => void {
   const [id, { chairId }] = [GameUtil.getAddScoreAnimId(), GameUtil.userInfo];

@@ -27,7 +27,7 @@ export class CrystalTipsView extends WebsocketComponent {
     this.p_tipsNode.active = false;
     const { isOpen } = await this.fetchGameData(CmdCode.GIFT_SHOP_ISOPEN, buildProto.IsOpenGiftShopResp);
     if (!isOpen) return;
-    // He has pressed for it, so it waits only for what he has opened since.
+    // The player has pressed for the mall, so it waits only for a view that he has opened since.
     if (topView()) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.AWAITED, ViewConstantVals.GAMEGIFTSHOPVIEW);
     else open(ViewConstantVals.GAMEGIFTSHOPVIEW);
   }

@@ -48,8 +48,8 @@ function opensPrizePool(level: number): boolean {
 }
 
 /**
- * No award shows the cannon and the head border that come with some levels. They are told of when the celebration is over.
- * He may have bought the cannon before.
+ * The cannon and the head border that come with some levels are no awards, so they are told of when the celebration is
+ * over. The player may have bought the cannon before.
  */
 function tellOfUnlocked(newLevel: number): void {
   const cannon = CANNON_SKINS.find(({ level }) => level === newLevel);

@@ -25,7 +25,7 @@ export class ZhuanPanScript extends ResourceKeepComponent {
   falgName = '';
   crystalCount = '';
 
-  /** A wheel that the room hides, as for the boss instance, is old news by the time that the room is back. */
+  /** When the room hides a wheel, as for the boss instance, the wheel is old news by the time that the room is back. */
   override onDisable(): void {
     this.stop();
   }

@@ -69,7 +69,7 @@ export class BossEntry {
     GameUtil.globalDataInfo.bigBossInfo.clear();
   }
 
-  /** A ship that comes while the lamp is lit waits for its end, whoever has called it. */
+  /** A ship that comes while the lamp is lit waits until the lamp is out, whichever player has lit it. */
   setLamp(isLit: boolean): void {
     this._isLowHightFishFalg = isLit;
     if (isLit || !this.isShipWaiting) return;
@@ -89,7 +89,7 @@ export class BossEntry {
     });
   }
 
-  /** One whose time to enter has passed by then, as behind a hidden page, is set on its way where it is by now. */
+  /** Lets a boss enter. If his time has passed already, as behind a hidden page, he starts where he is by now. */
   private enterIn(seconds: number, config: BossConfig, facts: FishFacts): void {
     const beganAt = clock.elapsed() + seconds * 1000;
     this.layer.laterInThisSea(seconds, async () => {

@@ -45,7 +45,7 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
   if (!fish) return;
   fish.fishMult = multiple;
   fish.liveTime = liveSeconds ?? null;
-  // Whoever sits down late is told of fish that have less time left than their whole path takes.
+  // A player who sits down late is told of fish that have less time left than their whole path takes.
   const secondsGone = Math.max(0, (fish.follower?.duration ?? 0) - (liveSeconds ?? Infinity));
   setOut(layer, fish, toldAt - secondsGone * 1000, toldAt);
   if (!fish.isStill(fishId)) return;
@@ -58,8 +58,9 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
 }
 
 /**
- * Puts a fish where it should be by now, however long its picture has loaded, or it would lag behind the other player's. If
- * the sea has frozen since it was told of, it stands still there too.
+ * Puts a fish where it should be by now, however long its picture has loaded. Otherwise it would lag behind the same
+ * fish on the other player's screen. If the sea has frozen since the server told of the fish, it stands still there
+ * too.
  */
 export function setOut(layer: FishLayerScript, fish: Fish, beganAt: number, toldAt: number): void {
   const { follower } = fish;

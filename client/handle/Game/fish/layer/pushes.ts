@@ -76,7 +76,7 @@ function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp): voi
   const { clearings } = layer;
   const cross = () => {
     if (!layer.isValid) return;
-    // A line that broke under the wave has brought another sea, unless the server has said that the formation goes on.
+    // If the line broke under the wave, this is another sea, unless the server says that the formation goes on.
     if (layer.clearings !== clearings && !GameUtil.globalDataInfo.bFishArrayIng) return banOwnFire('wave', false);
     sweepAway(layer);
     outFishFormat(layer, push, crossesAt);

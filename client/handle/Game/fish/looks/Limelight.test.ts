@@ -33,7 +33,7 @@ it('lights the dearest creature in sight alone, and keeps the colours of small a
   expect(fishLayer.livingFish).toHaveLength(3);
 });
 
-it('keeps its light on the pirate ship, whoever swims by', async () => {
+it('keeps its light on the pirate ship, whatever swims by', async () => {
   const { game, place } = await startRoom();
   const ship = await place(PIRATE_SHIP, { x: 600, y: 300 });
   const king = await place(MONKEY_KING, { x: 300, y: 300 });

@@ -37,7 +37,7 @@ export class FishBoss extends WebsocketComponent {
   private _boxNode: Node | null = null;
   private bloodBar: Node | null = null;
   private _bigBossHp = 1;
-  /** The last that the server told, kept for a bar that is still loading. */
+  /** The latest blood that the server told of, kept for a bar that is still loading. */
   private blood: number | null = null;
   private _bossWeakStatus = false;
   private aimCircle: WorldBossCircleScript | null = null;
@@ -68,7 +68,7 @@ export class FishBoss extends WebsocketComponent {
     return this.childFishType === PIRATESSHIP;
   }
 
-  /** It goes up in flames. */
+  /** Shows the boss go up in flames. */
   showCatch(): void {
     for (const gear of [this._boxNode, this.bloodBar, ...this.node.children.filter(({ name }) => name === 'circle')])
       gear?.destroy();

@@ -12,7 +12,7 @@ export class ShipBoss extends ResourceKeepComponent {
   /** The server's time, in seconds, at which it must have left. */
   private _moveTime = 0;
   private isTimeToLeave = false;
-  /** No freeze holds an exit that has begun, and it goes on while the page is hidden: so it is no action of the node. */
+  /** An exit that has begun goes on in a frozen sea and behind a hidden page. So it is no action of the node. */
   private exit: { fromX: number; seconds: number; beganAt: number } | null = null;
 
   private get fish(): Fish {
@@ -38,7 +38,7 @@ export class ShipBoss extends ResourceKeepComponent {
     this.leaveIfTime();
   }
 
-  /** A freeze keeps it until the thaw. */
+  /** In a frozen sea the ship waits for the thaw. */
   private leaveIfTime(): void {
     if (!this.isTimeToLeave) return;
     this.scheduleOnce(() => {

@@ -6,7 +6,7 @@ import { Animation, bindAll, Label } from '@game/engine';
 /** Announces an event's boss, with the times at which it comes next. */
 export abstract class ShowTimesTips extends WebsocketComponent {
   override start(): void {
-    // Whoever takes it away by a shot keeps the shot, and so it is no button.
+    // A shot takes the tips away and is fired all the same, so this is no button.
     const ground = this.node.get('dismiss');
     ground.swallowsTouches = false;
     ground.on('touchEnd', this.onClick, this);

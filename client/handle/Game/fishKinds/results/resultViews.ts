@@ -42,7 +42,7 @@ export const RESULT_VIEWS: ReadonlyMap<number, ViewKey> = new Map<number, ViewKe
 /** Their views take a callback beside the score. */
 export const WHEEL_AFTER_RESULT: ReadonlySet<number> = new Set([156, 157, 158, 168, 169]);
 
-/** Two fish of a kind may die together. Each shows what it has won, and some a wheel behind it, while he shoots on. */
+/** The view stacks, since two fish of a kind may die together. The player shoots on beneath it. */
 export function resultViewOf(kind: number): ViewDescriptor {
   const key = RESULT_VIEWS.get(kind);
   if (!key) throw new Error(`Fish kind ${kind} has no result view`);

@@ -51,7 +51,7 @@ export class Fish134 extends dying({
     for (const fish of this.touched().toReversed()) if (fish.isValid && !fish.isSpecialCollect) this.flash(fish);
   }
 
-  /** A mark that stayed would spare its fish in the first sweep of the next catch. */
+  /** A mark that stayed on a fish would spare it in the first sweep of the next catch. */
   override onDestroy(): void {
     super.onDestroy();
     this.clearMarks();

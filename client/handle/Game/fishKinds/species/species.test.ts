@@ -49,7 +49,7 @@ async function startWatchedSea() {
   };
 }
 
-/** The early kinds whose catch shows a wheel, whoever made it. */
+/** The early kinds, which show a wheel for a catch of either seat. */
 const WHEELED = [113, 114, 116, 119];
 
 describe('all species', () => {
@@ -216,7 +216,7 @@ it('the dragon has swum on behind a hidden page', async () => {
   await game.step(100);
   const back = { x: head.x, seconds: (clock.elapsed() - since) / 1000 };
   await game.step(2000);
-  // It crosses the room at a steady pace.
+  // The dragon crosses the room at a steady pace.
   expect((back.x + 880) / back.seconds).toBeCloseTo((head.x - back.x) / 2, -1);
 });
 

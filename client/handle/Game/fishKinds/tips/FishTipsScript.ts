@@ -49,7 +49,7 @@ function styleOf(kind: number): { path: string; name?: string; isFilledByKind?: 
 /** Announces the special fish that enter the room, one at a time. */
 export class FishTipsScript extends WebsocketComponent {
   private readonly fishTipsMap = new Map<number, GameServerFishTips>();
-  /** A fish is pushed again to whoever has lost it with his line, and is no news then. */
+  /** After a lost line the server pushes the same fish again, and they are no news then. */
   private readonly announced = new Set<number>();
   private readonly _lastFishTypeArray: { fishType: number; fishMultiple: number; since: number }[] = [];
   private _showLock = false;
@@ -61,7 +61,7 @@ export class FishTipsScript extends WebsocketComponent {
     this.listen(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, this.outFish);
     this.listen(CmdCode.GAME_SERVER_FISH_TIPS, buildProto.GameServerFishTipsProtoResp, this.fishTipsConfig);
     this.listen(CmdCode.PRIZE_FISH_FISH_DEAD, null, this.reciveGoldFishDie);
-    // Nobody tells a player of its end who was away then. The same fish isn't announced twice anyhow.
+    // A player who was away isn't told that the prize fish has ended. The same fish isn't announced twice anyhow.
     for (const away of [ConstantVals.GAME_USER_ME_SITE_DOWN, ConstantVals.CANNON_IN_EXTRA] as const)
       events.on(away, this.reciveGoldFishDie, this);
     events.on(ConstantVals.NOTIFYBOSSWARNING, this.notifyBossWarning, this);

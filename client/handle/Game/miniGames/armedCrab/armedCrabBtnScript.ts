@@ -31,7 +31,7 @@ export class armedCrabBtnScript extends WebsocketComponent {
     events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
   }
 
-  /** Zero ends nothing: the server does. */
+  /** At zero nothing ends: the server ends the time. */
   private beginTime(): void {
     this.listen(CmdCode.ARMED_CRAB_CATCH_TIME_FISH, buildProto.ArmedCrabAddTimeResp, this.addTime);
     this.p_addTime.string = `+${secondsText(this.leftTime / 1000)}`;

@@ -60,7 +60,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     const isMine = GameUtil.isMyChair(play.chairId);
     if (this.plays.has(play.chairId)) return;
     this.plays.set(play.chairId, play);
-    // One after the other they would come late, each by its own load.
+    // All pieces load at once. One after the other they would come late.
     for (const file of Object.values(PIECES)) void this.load(FOLDER + file, Prefab);
     if (isMine) {
       this.noteOwnEnd = awaitEnd();
@@ -171,7 +171,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, chairId });
   }
 
-  /** The player has left, and his win is not that of the next one in his chair. */
+  /** Forgets the play of a player who has left: the next one in his chair has no part in the win. */
   private forget({ chairId }: ForChair): void {
     const drill = this.plays.get(chairId)?._drillingNode;
     if (drill) drill.overCallBack = null;

@@ -9,14 +9,14 @@ export class drillingBitFishStartTips extends ResourceKeepComponent {
   p_timeLb = bind(Label);
 
   private readonly cameAt = clock.elapsed();
-  /** A finger that has been on the sea since before, or taps on, is still meant for the fish. */
+  /** Whether a touch aims the drill. A finger that was on the sea before, or taps on, is still meant for the fish. */
   private isAiming = false;
 
   override update(): void {
     this.isAiming ||= touch.isFree && !isStray(this.cameAt);
   }
 
-  /** Gives the point that he touches, or nothing when the time is up. Never resolves once the tips are gone. */
+  /** Gives the point that the player touches, or nothing when the time is up. Never resolves once the tips are gone. */
   awaitAim(seconds: number): Promise<Point | undefined> {
     return new Promise(resolve => {
       const timer = this.node.addComponent(TimerUtile);

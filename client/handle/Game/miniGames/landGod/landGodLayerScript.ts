@@ -31,7 +31,7 @@ export class landGodLayerScript extends TablePlayLayer {
     this.listen(CmdCode.EARTH_GOD_BLESS_END_GAME, buildProto.EarthGodBlessEndResp, this.otherEnded);
   }
 
-  /** Up to the zero, which ends the play. */
+  /** Draws until a card shows zero, which ends the play. */
   private async drawUnseen(): Promise<Award[]> {
     const draw = await this.askGameData(CmdCode.EARTH_GOD_BLESS_DO_DRAW, buildProto.EarthGodBlessOpenCardResp);
     return draw?.cardMulti ? this.drawUnseen() : [score(draw?.totalWinScore ?? 0)];

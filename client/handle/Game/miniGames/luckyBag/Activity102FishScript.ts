@@ -17,7 +17,7 @@ export class Activity102FishScript extends ResourceKeepComponent {
   fishSp2 = bind(SpriteFrame);
   p_uiLyaer = bind(QmfdUiLayerScript);
 
-  /** It hangs on a hook, and touches nothing. */
+  /** Whether the fish hangs on a hook. It touches nothing then. */
   bGet = false;
 
   private isChewing = false;

@@ -6,7 +6,7 @@ import { playInView } from '../../playInView';
 import { TablePlayLayer } from '../TablePlayLayer';
 import { views } from './views';
 
-/** Offers the lucky carp's bet, and opens its table for whoever takes it. */
+/** Offers the lucky carp's bet, and opens its table for a player who takes it. */
 export class luckyCarpLayerScript extends TablePlayLayer {
   p_otherPlayerNode = bind(Node);
   /** 幸运锦鲤玩法延迟时间, in seconds. */

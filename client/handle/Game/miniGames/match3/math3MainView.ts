@@ -98,7 +98,7 @@ export class math3MainView extends WebsocketComponent {
     if (this.isValid) this.onClickClose();
   }
 
-  /** Whoever leaves early goes straight to the settlement. */
+  /** A player who leaves early goes straight to the settlement. */
   onClickClose(): void {
     if (this._data && !this.isOver) {
       noteEnd(this._data);

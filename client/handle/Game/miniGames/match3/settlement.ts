@@ -19,7 +19,7 @@ export function noteEnd({ mapData }: SnLinChongPageResp): void {
 /** The server shows a game again if a lost line has kept its end from it. */
 export const isOver = ({ mapData }: SnLinChongPageResp): boolean => mapData === last.board;
 
-/** The first claim may still hear the answer to the second. */
+/** If the end is claimed twice, the first claim may still hear the answer to the second. */
 export function settle({ totalScore, catchFishScore, awards }: SnLinChongAwardResp): void {
   if (last.isSettled) return;
   last.isSettled = true;
@@ -37,7 +37,7 @@ export async function settleAgain(room: WebsocketComponent): Promise<void> {
   settle(await claimEnd(room));
 }
 
-/** For a game whose view has not come. */
+/** Ends a game whose view has not come. */
 export async function endUnseen(room: WebsocketComponent): Promise<Award[]> {
   const { catchFishScore, awards } = await claimEnd(room);
   return [score(catchFishScore), ...awards];

@@ -73,7 +73,7 @@ export class RichManLayer extends WebsocketComponent {
     if (mapId) void this.queryMap({ level: mapId });
   }
 
-  /** Nothing can be touched until it has come, and then a task that waits leads to its board. */
+  /** Nothing can be touched until the overview has come. Then a task that waits leads to its board. */
   private async queryHome(): Promise<void> {
     if (await this.askLoginData(CmdCode.PLAY_GROUND_HOME, buildProto.PlayGroundHomeResp)) this.overview.goToTask();
   }

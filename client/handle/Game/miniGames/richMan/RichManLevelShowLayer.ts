@@ -16,7 +16,7 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
   p_boxAwardTipsLayoutAry = bindAll(Node);
   p_awardPre = bind(Prefab);
   p_clearanceAwardAnim = bind(Animation);
-  /** A hint for who has not chosen a board yet. */
+  /** A hint for a player who has not chosen a board yet. */
   p_hideNode = bind(Node);
   p_bookAnim = bind(Animation);
   p_maskNode = bind(Node);

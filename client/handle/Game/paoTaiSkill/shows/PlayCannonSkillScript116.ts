@@ -86,8 +86,8 @@ export class PlayCannonSkillScript116 extends PlayCannonSkillStageScript {
   }
 
   /**
-   * Nobody is told where the other player steers his fire, only what it burns. The barrel turns to that, and until then
-   * the dragon keeps its mouth shut.
+   * The server doesn't tell where the other player steers his fire, only what it burns. The barrel turns to that, and
+   * until then the dragon keeps its mouth shut.
    */
   private firstCatch(): Promise<void> {
     return new Promise(resolve => {

@@ -22,7 +22,7 @@ export class HXCSScript extends Component {
   private readonly _showTimeSpace = 0.2;
   private _boomEffectCount = 0;
 
-  /** Resolves when he has appeared and the bursts begin. */
+  /** Resolves when the god has appeared and the bursts begin. */
   async playBoomFunc(): Promise<void> {
     await this.skeleton_caishen.perform('appear');
     this.skeleton_caishen.setAnimation(0, 'idle', true);
@@ -68,7 +68,7 @@ const ATTACK_RUNS = 3;
 /** A ship that fires four volleys under strikes of light. */
 export class ZePiShenShou extends Component {
   p_shipSk = bind(Skeleton);
-  /** It lies on a layer of the room, whichever seat the ship belongs to. */
+  /** The light lies on a layer of the room, whichever seat the ship belongs to. */
   p_lightNode = bind(Node);
   p_light1Pre = bind(Prefab);
 

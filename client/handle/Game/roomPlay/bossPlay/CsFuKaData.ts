@@ -21,7 +21,7 @@ export const CsFuKaConfig = {
     More: typed<CaiShenFuKaInfoResp>({ file: 'more', name: 'CS_MORE' }),
   }),
   Prop: { icon: `${TEXTURES}/fk`, name: '福卡' },
-  /** It comes with the carnival's main page. */
+  /** The rules come with the carnival's main page. */
   RuleContent: '',
 };
 

@@ -48,7 +48,7 @@ export class HongFuAwardEnterance extends WebsocketComponent {
       this.refreshInfo(page.poolValue, page.myProcess, page.maxProcess);
     });
     events.on(RoomPlayEvent.ToSml, () => Object.assign(this.panel, BELOW_TASKS), this);
-    // The cannon is made anew when the player is back at his seat after a cut.
+    // The cannon is made anew when the player is back in his seat after a lost line.
     events.on(ConstantVals.NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askPage(), this);
     this.askPage();
   }

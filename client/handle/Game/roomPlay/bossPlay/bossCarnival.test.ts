@@ -92,7 +92,7 @@ it('fills its bar also by what a skill catches, and by a missile for its beans',
   expect(told.map(({ nowProcess }) => nowProcess)).toEqual([first.species.worth, first.species.worth + 5]);
 });
 
-it('tells whoever leaves the room in mid reveal what he has won', async () => {
+it('tells a player who leaves the room in mid reveal what he has won', async () => {
   const { game } = await enterCarnival();
   await game.cue('fill the carnival’s bar');
   await game.tap('点击抽奖');

@@ -139,7 +139,7 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
     );
   }
 
-  /** The furnace only queues it, until the seat's row has filled on the screen too. */
+  /** The furnace queues the elixir until the seat's row has filled on the screen, too. */
   protected onElixir({ chairId, composeType, winScore }: ElementComposeElixirResp): void {
     const text = [AzureElixirNameMap[composeType] ?? '', winScore * PropmultManager.MultRate] as const;
     if (!GameUtil.isMyChair(chairId)) return this.showAnimation(Kind.Other_LuZi, ...text);

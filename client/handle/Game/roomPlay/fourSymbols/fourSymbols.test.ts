@@ -95,7 +95,7 @@ it.each([
   [13, { vip: 0, score: 9000 }, '进入青龙闹海需要VIP1级'],
   [14, { vip: 1, score: 9000 }, '进入该房间需要VIP2级'],
   [17, { score: 9000 }, '进入该房间需要携带10万幸运豆'],
-])('leaves the seat to whoever may not enter the room to which the code %i leads', async (code, lack, refusal) => {
+])('leaves the seat to a player who may not enter the room to which the code %i leads', async (code, lack, refusal) => {
   const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
   const before = game.world.rooms.seatOf(game.player);
   GameUtil.gotoRoom(code);
@@ -104,7 +104,7 @@ it.each([
   await game.step(5000);
   const seat = game.world.rooms.seatOf(game.player);
   expect([game.scene, seat?.isPresent, seat === before]).toEqual(['Game', true, true]);
-  // The hall will open on the page that he came from.
+  // The hall will open on the page that the player came from.
   expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
 });
 
@@ -123,7 +123,7 @@ it('holds a player’s combat power of now against what a room asks for', async 
   await game.until(() => GameUtil._gameRoomFullName === '赛季高级场');
 });
 
-it('leaves the seat to whoever carries too little for the room that a task names', async () => {
+it('leaves the seat to a player who carries too little for the room that a task names', async () => {
   const { game } = await azureRoom('fourSymbols');
   const seat = game.world.rooms.seatOf(game.player);
   GameUtil.userInfo.lUserScore = 0;
@@ -134,7 +134,7 @@ it('leaves the seat to whoever carries too little for the room that a task names
 });
 
 describe('elements', () => {
-  it('fill the row that he brought, are smelted and paid, while a fifth waits', async () => {
+  it('fill the row that the player brought, are smelted and paid, while a fifth waits', async () => {
     const { game, place, setLuck, shownElements } = await azureRoom('fourSymbols');
     expect(shownElements()).toEqual([0, 1, 2]);
     await place(WHITE_TIGER, AHEAD);

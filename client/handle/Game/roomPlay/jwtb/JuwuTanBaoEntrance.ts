@@ -28,7 +28,7 @@ export class JuwuTanBaoEntrance extends WebsocketComponent {
     void this.showJuWuTanBao();
   }
 
-  /** It leaves the column, which would hold it in place, and whirls to the middle of the screen. */
+  /** The entrance leaves the column, which would hold it in place, and whirls to the middle of the screen. */
   async showJuWuTanBao(): Promise<void> {
     const { node } = this;
     const [layer, place] = [node.parent?.parent, node.worldPosition];

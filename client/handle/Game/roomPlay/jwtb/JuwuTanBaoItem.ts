@@ -23,7 +23,7 @@ export class JuwuTanBaoItem extends WebsocketComponent {
   PosIndex = -1;
   isUncovered = false;
 
-  /** It has been tapped. */
+  /** Whether the cell has been tapped. */
   private _itemState = false;
   private _endPos: Point = { x: 0, y: 0 };
 

@@ -36,7 +36,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
 
   /** Seconds. */
   private nextAppearTime = 0;
-  /** Until the server has told the time, the panel shows neither that nor that he is here. */
+  /** Until the server has told the time, the panel shows neither the time nor that the emperor is here. */
   private isTold = false;
   private readonly watch = new Stopwatch();
   private wearNode!: Node;
@@ -119,7 +119,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
     events.on(WanPaoViewConstantVals.WanPaoPauseTimeDown, this.notifyWanPaoPauseTime, this);
     // A bow can be won in any view, and nothing else asks while the emperor is here.
     events.on(GAINED, () => this.fetchInfo(), this);
-    // Whoever takes the other chair next must not get this cannon.
+    // The next player in the other chair must not get this cannon.
     events.on(ConstantVals.OTHER_CHAIR_FREE, () => this.oldCanonLevelMap.delete(GameUtil.userInfo.chairIdOther), this);
     return true;
   }

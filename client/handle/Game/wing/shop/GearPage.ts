@@ -13,7 +13,7 @@ const { equip } = CombatPowerConstantVals.queryType;
 
 /** A tab of the shop: a list of cannons or wings beside the details of the chosen one. */
 export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWingMallPageResp> {
-  /** Those of the entry whose details are shown. */
+  /** The buttons of the entry whose details are shown. */
   buttons = bind(GearButtons);
   p_list = bind(List);
   p_rightNode = bind(Node);

@@ -23,7 +23,7 @@ export class WingExchangeView extends WingPage {
     this.showHeld();
   }
 
-  /** In the head: what he has of the prop that the wings cost. */
+  /** Shows in the head how much the player has of the prop that the wings cost. */
   private showHeld(): void {
     const [offer] = this._shopList.flatMap(({ exchangePrice }) => offersIn(exchangePrice));
     if (!offer || !this.node.active) return;

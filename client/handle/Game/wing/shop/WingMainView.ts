@@ -27,7 +27,7 @@ const { buyTypeList, dataTagIndex } = WingCommonConfig;
 const NO_TAB = -1;
 const BUILD_TAG = 7;
 const BUILD_TAB = dataTagIndex.indexOf(BUILD_TAG);
-/** Those that show what is worn. */
+/** The pages that show what is worn. */
 const GEAR_TABS: readonly number[] = [Page.CANNON, Page.WING, Page.EXCHANGE];
 const SKIN_LIST = 'fish/cannonSelect/cannonSelect';
 const NOBLE_TABS = [
@@ -101,7 +101,9 @@ export class WingMainView extends SwitchBaseLayerComponent {
     this.sendLoginMsg(CmdCode.NOBLE_MALL_PAGE, buildProto.NobleMallPageReq, { type });
   }
 
-  /** After a deed, which the player may have made on another page: the one that he has chosen since stays. */
+  /**
+   * Renews the page after a purchase or the like. The player may have turned to another page since, which then stays.
+   */
   askAgain(): void {
     if (this._currentTagIndex === NO_TAB) this.sendNobleQuery(this.nobleType);
     else if (GEAR_TABS.includes(this._currentTagIndex)) this.sendMainQuery(this._currentTagIndex);
@@ -131,7 +133,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
     if (getFrom === buyTypeList.vip) open(VipDailyGiftViewConstantVals.MAIN);
     if (getFrom !== buyTypeList.get) return;
     if (GameUtil.getActInfoByType([activityType]).length > 0) openActivity(activityType);
-    // The event gives the parts, but whoever has them builds at any time.
+    // The event gives the parts, but a player who has them builds at any time.
     else if (activityType === Festival.SHUANGDAN) events.emit(WingCommonConfig.SwitchToTag, BUILD_TAB);
     else tell('活动暂未开启,敬请期待~');
   }

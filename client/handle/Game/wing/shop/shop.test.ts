@@ -95,7 +95,7 @@ describe('the cannon tab', () => {
     expect(game.texts('actions')).toContain('获取进阶');
   });
 
-  it.each([1, 0])('sells coupons to whoever is short of them, also where they buy few things (%i)', async isUsual => {
+  it.each([1, 0])('sells coupons to a player who lacks them, also where they buy few things (%i)', async isUsual => {
     const game = await shopOf({ config: { feature_isShowGiftTicket: isUsual } });
     const button = (await cardOf(game, 'PT13')).get('state');
     expect(game.texts(button)).toEqual(['900', '/永久']);
@@ -125,7 +125,7 @@ describe('the cannon tab', () => {
   it.each([
     ['tab1', 'wingPage'],
     ['贵族兑换', 'noblePage'],
-  ])('brings nobody back who has put a cannon on and gone on to %s', async (next, page) => {
+  ])('brings no player back who has put a cannon on and gone on to %s', async (next, page) => {
     const game = await shopOf('nobleGear');
     const card = await cardOf(game, 'PT03');
     game.network.latencyMs = 1000;

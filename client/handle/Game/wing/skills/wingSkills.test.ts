@@ -159,7 +159,7 @@ describe('a wing’s skill', () => {
     await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, buildProto.GameServerFishCatchFishResp, result);
     expect(game.texts('topInfo')).toContain('4242');
     game.world.rooms.leave(rival.player);
-    // His place is kept for him while he is in the hall.
+    // The rival's place is kept for him while he is in the hall.
     rival.connection.closed();
     const next = new ScriptedPeer(game.server).register('next').logIn('next').enterRoom();
     const wins = vi.spyOn(game.get(CoinLayerSprite), 'addCoin');

@@ -94,7 +94,7 @@ export class AzureDragonTreasure extends ActivitySubContentBaseComponent<QingLon
       )
     )
       return;
-    // It may have been opened although its reply was lost. After a cut, the room answers once its cannons stand again.
+    // The box may be open although the reply was lost. After a lost line, the room answers once its cannons stand.
     this.catchUp();
     events.once(ConstantVals.NOTIFY_CREATECANNONSUCESS, this.catchUp, this);
   }

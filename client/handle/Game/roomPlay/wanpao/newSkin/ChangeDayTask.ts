@@ -41,7 +41,7 @@ export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFighting
     else if (task.status === ClaimStatus.UNFINISHED) this.leadTo(task);
   }
 
-  /** Whatever isn't forged is done by fishing in this very room. */
+  /** Every task but the forging is done by fishing in this very room. */
   private leadTo({ taskName }: RoomPlayTask): void {
     if (!taskName.startsWith('锻造')) return PopDataLayer.of(this).close();
     this.node.getComponentInParents(SwitchBaseLayerComponent)?.changeView(ChangeSubViewEnum.QIFANG);

@@ -25,7 +25,7 @@ export class AzureElementsLayout extends WebsocketComponent {
 
   /** From the fourth element until the furnace has finished. */
   private hasFour = false;
-  /** What has come meanwhile. */
+  /** The elements that have come meanwhile. */
   private readonly cacheElements: [element: number, fishId: number][] = [];
   private runAppear?: Stage;
   private runRongLian?: Stage;
@@ -88,7 +88,7 @@ export class AzureElementsLayout extends WebsocketComponent {
     layers.drops()?.dropItemAtPointToPoint(AzureDragonItemId[element], 1, from.x, from.y, x, y, true);
   }
 
-  /** It goes by the clock and not by the clip, so that a row which is cleared meanwhile still comes to its end. */
+  /** Timed by the clock and not by the clip, so that a row which is cleared meanwhile still comes to its end. */
   private async reveal(index: number): Promise<void> {
     await this.wait(FLIGHT_SECONDS);
     const slot = this.node.children[index];
