@@ -8,7 +8,7 @@ import { ShowTipsAni } from './ShowTipsAni';
 
 /** A row of a table of steps. One with neither `says` nor `target` shows nothing. */
 export interface Step<Layer> {
-  /** Who has the text: the guide herself, or a frame, which a step with a target has unless it says otherwise. */
+  /** Who has the text: the guide's figure, or a frame, which a step with a target has unless it says otherwise. */
   says?: 'npc' | 'frame';
   /** The control under the hole. Only a touch on it counts, unless `anywhere` is set. */
   target?: Control;
@@ -17,9 +17,9 @@ export interface Step<Layer> {
   dims?: boolean;
   /** Leaves out the line that asks for a touch. */
   hintless?: boolean;
-  /** Its touches are shots, and whoever holds his finger down may not notice at once that the next step has come. */
+  /** Touches in this step are shots. A player who holds his finger down may not notice that the next step has come. */
   fires?: boolean;
-  /** It speaks of an open view, so it must lie over the room's views. */
+  /** The step speaks of an open view, so it must lie over the room's views. */
   overView?: boolean;
   shown?(layer: Layer): unknown;
   touched?(layer: Layer, point: Point): unknown;
@@ -44,7 +44,7 @@ export abstract class GuideLayer extends WebsocketComponent {
   fingerNode = bind(Node);
   frameNode = bind(Node);
   npcNode = bind(Node);
-  /** Her bubble; its child "frame_blue" is the tip frame. */
+  /** The figure's bubble; its child "frame_blue" is the tip frame. */
   npcRightNode = bind(Node);
 
   protected step: Step<this> = {};
@@ -56,7 +56,7 @@ export abstract class GuideLayer extends WebsocketComponent {
   /** Asks the login manager for a step, which comes back to this layer at once. */
   protected abstract dispatch(id: number): void;
 
-  /** Her words stay until they can have been read: a shot that follows at once goes on to the fish. */
+  /** The guide's words stay until they can have been read: a shot that follows at once goes on to the fish. */
   override onEnable(): void {
     this.cameAt = clock.elapsed();
     GameUtil.globalDataInfo.bShowModuleGuideLayer = true;

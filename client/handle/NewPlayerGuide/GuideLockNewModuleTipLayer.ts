@@ -134,7 +134,7 @@ export class GuideLockNewModuleTipLayer extends ResourceKeepComponent {
   }
 
   private goToRoom(): void {
-    // The level opens the room, but who carries too little is turned away, and should keep his seat then.
+    // The level opens the room, but a player who carries too little is turned away, and should keep his seat then.
     GameUtil.goToGameRoomByName(this._roomName);
     this.close();
   }

@@ -25,7 +25,7 @@ const BOSS_TIP_HEIGHTS = [60, 75, 90];
 const PROP_PANEL: ModuleStep = { says: 'frame', dims: true, hintless: true };
 const POP = act.sequence(act.scaleTo(0.15, 1.2), act.scaleTo(0.05, 1));
 
-/** That takes a higher level and more match cards than a match does. */
+/** The arena takes a higher level and more match cards than a match does. */
 const unlocksArena = () =>
   GameUtil.getModuleUnlocked(UNLOCK_NEW_MODEL_ENUM.ROOM_MATCH) && GameUtil.userInfo.matchCardPrimary >= UNLOCK_CARDS;
 
@@ -36,7 +36,7 @@ const HALL_PLACES: Partial<Record<number, () => void>> = {
     events.emit(ConstantVals.HALLROOMITEMCLICK, { type: unlocksArena() ? 'arena' : 'matches' }),
   [PropId.HOUSE_CARD]: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'personal' }),
 };
-/** Nobody is led out of a room for these. */
+/** No player is led out of a room for these. */
 const OFFERED_IN_HALL: number[] = [PropId.CRYSTAL, PropId.MATCH_CARD];
 
 /** Introduces a feature the first time the player reaches it, and a prop the first time he gets it. */

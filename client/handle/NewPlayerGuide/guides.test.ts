@@ -35,7 +35,7 @@ const OPEN_SEA = { x: 568, y: 380 };
 /** The rarer kinds bring games of their own. */
 const LAST_PLAIN_KIND = 23;
 
-/** The arena is open to his level, but takes two. */
+/** The arena is open to a player of this level, but takes two cards. */
 const ONE_CARD = { level: 20, props: [{ id: PropId.MATCH_CARD, count: 1 }] };
 
 const owesModuleGuides = ({ record }: Game['player']) =>
@@ -87,7 +87,7 @@ async function logInAnew(game: Game): Promise<void> {
   await game.enterRoom();
 }
 
-/** Plays to the guide's end as a lucky newcomer, and lists the steps that he met. He is disturbed once at each of `cuts`. */
+/** Plays to the guide's end as a lucky newcomer, disturbed once at each of `cuts`, and lists the steps that he met. */
 async function playThrough(game: Game, cuts: number[], disturb: typeof breakLine): Promise<number[]> {
   const seen = new Set<number>();
   game.world.hooks.on('hitting', (_, hit) => (hit.luck = hit.fish.species.kind <= LAST_PLAIN_KIND ? hit.luck * 8 : 0));
@@ -167,7 +167,7 @@ it.each([
   await expectSettled(game);
 });
 
-it('leaves whoever can’t afford the hundred-cannon room where he is, until he can', async () => {
+it('leaves a player who can’t afford the hundred-cannon room where he is, until he can', async () => {
   const { game, seat } = await startRoom({
     scenario: {
       level: 5,
@@ -179,7 +179,7 @@ it('leaves whoever can’t afford the hundred-cannon room where he is, until he 
   expect(layerOf(game)).toBeUndefined();
   land(seat, { id: 0, multiple: 10_000, power: 1 }, seat.room.spawner.release(1, [0], 30));
   await game.until(() => shownStep(game) === 13);
-  // He has fired meanwhile, and is refused. She offers it again.
+  // The player has fired meanwhile, and is refused. The guide offers the room again.
   const { wallet } = game.player;
   const fired = { id: PropId.SCORE, count: wallet.score - 9000 };
   wallet.take(fired);
@@ -238,7 +238,7 @@ it.each([
   [5, 2, 'loses the line and the answer', breakLine, 6],
   [7, 3, 'logs in anew', logInAnew, 8],
   [10, 10, 'has no task left', logInAnew, 11],
-])('at step %i goes on after claim %i, when he %s before she speaks of it', async (step, claimed, _, leave, next) => {
+])('at step %i goes on after claim %i, when he %s before it is mentioned', async (step, claimed, _, leave, next) => {
   const { game } = await startRoom({
     scenario: { level: 4, arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step }) },
   });
@@ -267,7 +267,7 @@ it('lets the first touch fire that it asks for, also on a phone’s first visit'
   expect([layerOf(game), stepOf(game.player)]).toEqual([undefined, 2]);
 });
 
-it('lets the first shots follow the finger, and her praise not end with the next press', async () => {
+it('lets the first shots follow the finger, and the guide’s praise not end with the next press', async () => {
   const game = await greeted('itemGuide');
   await game.tap('出发捕鱼');
   await game.until('点击海面开炮');
@@ -331,7 +331,7 @@ it('lets only the hole and the pointing hand be reached, and frees the cannon wh
   await game.until(() => game.player.wallet.score < 20_000);
 });
 
-it('keeps her words in sight while the shots go on that a player had begun before', async () => {
+it('keeps the guide’s words in sight while the shots go on that a player had begun before', async () => {
   const { game } = await startRoom({
     scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
   });
@@ -401,7 +401,7 @@ it.each([
   ['DRAGONTREASURE', startInHall, PropId.TREASURE_CARD, 'dragonTreasureResult'],
   ['PRIZEPOOL', async (options: StartOptions) => (await startRoom(options)).game, PropId.DIAMOND, '恭喜获得'],
 ] as const)(
-  'gives whoever lacks the price of the first draw of %s what it costs',
+  'gives a player who lacks the price of the first draw of %s what it costs',
   async (view, start, price, prize) => {
     const game = await start({ scenario: 'moduleGuides' });
     const { wallet } = game.player;
@@ -633,7 +633,7 @@ it('announces waiting modules one by one, and enters an unlocked room', async ()
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '千炮房');
 });
 
-it('leaves whoever can’t afford the room that his level has opened in his seat', async () => {
+it('leaves a player who can’t afford the room that his level has opened in his seat', async () => {
   const { game, seat } = await startRoom({ scenario: { level: 20, score: 20_000 } });
   await game.open(ViewConstantVals.UNLOCKMODULEVIEW, [UNLOCK_NEW_MODEL_ENUM.ROOM_WAN]);
   await game.tap('立即前往');

@@ -56,7 +56,7 @@ export async function showModuleStep(
 ): Promise<void> {
   const run = (layer: ModuleGuideLayerScript) => layer.onDealGuide(guideID, tipStr, propGuideInfo);
   const isShown = await runStep(host, 'moduleGuide', 'ModuleGuideLayerScript', {}, run, isStillDue);
-  // The player's touch would have called the next prop's guide.
+  // The player's touch on the guide would have called the next prop's.
   if (!isShown && propGuideInfo && host.isValid) GameUtil.onDealNextPropGuide();
 }
 

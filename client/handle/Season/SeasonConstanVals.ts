@@ -54,7 +54,7 @@ const MODELS: Partial<Record<number, SeasonModel>> = {
   6: modelIn('season_6/modle', 'season6', roomsIn('season_6/modle', 'season6')),
 };
 
-/** Those whose tile has a new-year dress. */
+/** The seasons whose tile has a new-year dress. */
 const NEW_YEAR_SEASONS = new Set([6]);
 
 /** What hall and rooms need of the seasons. */

@@ -34,7 +34,7 @@ export class SeasonDress extends ResourceKeepComponent {
     // A button puts its own frame back whenever its state changes.
     if (button) button.normalSprite = frame;
     else sprite.spriteFrame = frame;
-    // Those that fly already would keep the old picture.
+    // Particles that fly already would keep the old picture.
     if (sprite instanceof Particles) sprite.restart();
   }
 }

@@ -11,7 +11,7 @@ export class SeasonExpressEntrance extends WebsocketComponent {
   /** The key of the view that it opens. */
   p_viewName: keyof typeof ViewConstantVals | '' = '';
 
-  /** It also invites a player who has looked at none of the season's plays since the login. */
+  /** The red dot also invites a player who has looked at none of the season's plays since the login. */
   set RedPoint(state: number | boolean) {
     this.rp.active = SeasonActConfig.LOGIN_GAMEROOM_TIMES === 0 || Boolean(state);
   }

@@ -105,7 +105,7 @@ it('calls a fish of the season for a horn with the first shot in its room, and t
   await expectSettled(game);
 });
 
-it('leads whoever wins a horn at sea back in with it', async () => {
+it('leads a player who wins a horn at sea back in with it', async () => {
   const game = await inSeason(2);
   GameUtil.gotoRoom(17);
   await game.until('Game');

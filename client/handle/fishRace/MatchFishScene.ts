@@ -113,7 +113,7 @@ export class MatchFishScene extends SmallGameScene {
   }
 
   private recivePushBetBegin(resp: SaiYuBetBegin): void {
-    // If the last race's path stayed, a lost push would have the next race run by it.
+    // If the last race's path stayed, the next race would run by it whenever its own push is lost.
     Data.MATCHFISH_PATHES = null;
     Data.instance.isAwardPollRace = resp.awardPoolInfo?.isAwardPoolRace ?? false;
     if (Data.instance.isAwardPollRace) events.emit(RaceEvent.NOTIFY_AWARDPOOLWAR, true, resp);
@@ -127,7 +127,7 @@ export class MatchFishScene extends SmallGameScene {
   }
 
   private recivePushRaceEnd(push: SaiYuSendAwardResp): void {
-    // To whoever has looked away, it still hasn't told of the last race's.
+    // A player who looked away may not have been told yet what the last race has paid.
     this.tellPayout();
     this.payout = push;
     this.after(PAYOUT_DELAY_SECONDS, () => {
@@ -144,7 +144,7 @@ export class MatchFishScene extends SmallGameScene {
     });
   }
 
-  /** For whoever has looked away or left before the show. */
+  /** Tells a player who looked away, or left before the show, what the race has paid. */
   private tellPayout(): void {
     const { payout } = this;
     this.payout = null;
@@ -153,7 +153,7 @@ export class MatchFishScene extends SmallGameScene {
     GameUtil.tellAwards(gainsOf(payout));
   }
 
-  /** The race's end tells all that this push does. */
+  /** This push is left unused: the race's end tells the same. */
   private reciveBetResult(): void {}
 
   private startCheckSyncTimer(): void {

@@ -107,7 +107,7 @@ describe('the fish race', () => {
     ['looks away', (game: Game) => pause(game, 5000)],
     ['looks away for more than a race', (game: Game) => pause(game, 1.5 * ROUND_MS)],
     ['leaves', (game: Game) => game.goTo(ConstantVals.HALLSCENENAME)],
-  ])('tells whoever %s before the payout is shown what he has won', async (_what, miss) => {
+  ])('tells a player who %s before the payout is shown what he has won', async (_what, miss) => {
     const game = await startBetting();
     await touch(game, 'block0', 'block1', 'block2', 'block3');
     await game.until(() => game.received(CmdCode.SAI_YU_PUSH_RACE_END).length > 0, 2 * ROUND_MS);
@@ -139,7 +139,7 @@ describe('the fish race', () => {
     expect(game.sent(CmdCode.SAI_YU_BET_REQ)).toHaveLength(1);
   });
 
-  it('mails the win of whoever has gone on to the lucky bag', async () => {
+  it('mails the win of a player who has gone on to the lucky bag', async () => {
     const game = await startInHall({ scenario: '102' });
     for (const button of ['小游戏', '赛鱼']) await game.tap(button);
     await game.until('请助威', ROUND_MS);
@@ -233,7 +233,7 @@ describe('the fish race', () => {
   it.each([
     [5000, '需要1000幸运豆，先把银行的存款取出来吧~'],
     [0, '幸运豆不足，用完后可在渔场领救济金，每天5次'],
-  ])('tells whoever lacks the beans for a bet, with %i in the bank: %s', async (bank, advice) => {
+  ])('tells a player who lacks the beans for a bet, with %i in the bank: %s', async (bank, advice) => {
     const game = await startBetting(({ player: { wallet, record } }) => {
       record.vip = 0;
       wallet.take(score(wallet.score - 100));

@@ -101,7 +101,7 @@ export class HotUpdate extends ResourceKeepComponent {
     void ResourceLoadUtil.openTips({ str: '您的网络出现问题，请点击确定重试!', okCall, hideClose: true });
   }
 
-  /** The player hears of it once, and not at every start until the next release. */
+  /** The player hears of a broken release once, and not at every start until the next one. */
   private skipBrokenRelease(version: string): void {
     this.stopListening();
     const goOn = () => this.callback?.(HotCode.BROKEN_RELEASE, 'The release lacks a script.');

@@ -26,7 +26,7 @@ export function setInstalledManifestAside(storage: string): void {
   if (shell.fileExists(installed)) shell.move(installed, setAsideIn(storage));
 }
 
-/** After an update that never finished. Taking itself for the packaged version, the app would accept an older release. */
+/** Puts the manifest back after an unfinished update: without it the app would accept an older release. */
 export function restoreInstalledManifest(storage: string): void {
   const [shell, installed, aside] = [requireShell(), installedManifestIn(storage), setAsideIn(storage)];
   if (!shell.fileExists(installed) && shell.fileExists(aside)) shell.move(aside, installed);
@@ -69,8 +69,8 @@ export function countInstallation(version: string): void {
 }
 
 /**
- * A release is installed again only after it has missed a script. That may be mended by files that come anew; if it isn't,
- * the release itself lacks the script, and the app would go on updating and restarting for ever.
+ * Whether the release itself lacks a script. A release is installed again only after a script was missing. If files
+ * that come anew don't mend that, the app would go on updating and restarting for ever.
  */
 export const isBroken = (version: string) => installations().filter(each => each === version).length > 1;
 

@@ -290,7 +290,7 @@ describe('a new installation package', () => {
     expect(game.texts()).toContain('正在下载新版本');
   });
 
-  it('is offered again to whoever turns back at the installer, if it is required, and not fetched again', async () => {
+  it('is offered again to a player who turns back at the installer, if it is required, and not fetched again', async () => {
     const { game, shell, site, sdk } = await startApp();
     site.offerPackage(1000, { updateMode: 2 });
     await game.boot();

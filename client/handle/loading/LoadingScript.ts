@@ -59,7 +59,7 @@ export class LoadingScript extends ResourceKeepComponent {
     return Promise.all([this.reloadHallBg(), first]);
   }
 
-  /** Else the hall would show its everyday one first. */
+  /** Without this the hall would show its everyday background first. */
   private reloadHallBg(): WarmUp {
     return this.sceneName === ConstantVals.HALLSCENENAME ? this.loadBackground(currentSkin().background) : null;
   }

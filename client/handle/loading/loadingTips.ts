@@ -1,7 +1,7 @@
-/** Sells automatic fire, so it is for those alone whom that costs a card. */
+/** This tip sells automatic fire, so it is only for players who need a card for that. */
 export const CARD_TIP = '小贴士：打鱼手累了，可以买张【月卡】挂机打鱼，轻松又实惠！~';
 
-/** What the loading scene tells a waiting player. One is there twice, to come up twice as often. */
+/** What the loading scene tells a waiting player. One tip is there twice, to come up twice as often. */
 export const LOADING_TIPS = [
   '小贴士：游戏内点击“+”提高炮倍数，倍数越大,收益越大',
   '小贴士：【设置】中可开启/关闭震屏和特效',

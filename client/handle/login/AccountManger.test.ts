@@ -121,7 +121,7 @@ describe('protected storage', () => {
     await written();
 
     openStore(rows, { get: async () => Promise.reject(new Error('closed')) });
-    // The shared password isn't his, and the server would say that it is wrong.
+    // The shared password isn't the guest's, and the server would say that it is wrong.
     expect((await AccountManger.getLocalStorageAccountForNickName('游客'))?.passwd).toBeNull();
     const stopgap = await AccountManger.getGuestLogin();
     expect(stopgap.account).not.toBe(guest.account);

@@ -31,7 +31,7 @@ interface GuestLogin {
 const DIGEST_LENGTH = 32;
 /** In local storage if the guest has a secret of its own; also that secret's name. */
 const GUEST_SECRET = 'guestSecret';
-/** The device is still to keep it. Until then nobody logs in. */
+/** The device is still to store the secret. Until it has done so, nobody logs in. */
 const OFFERED = 'offered';
 const KEPT = '1';
 /** In the window's storage: who has played there. */
@@ -50,7 +50,7 @@ export class AccountManger {
   static readonly LOCALSTORAGEGUEST = 'guestAccount';
 
   static credentials = new CredentialStore(Vault.ofThisDevice());
-  /** Plays for this run if the device keeps its guest's secret back. The next run finds that guest again. */
+  /** Plays for this run if the device doesn't give out its guest's secret. The next run finds that guest again. */
   private static stopgap?: GuestLogin;
   /** The accounts that play for this run only. The list doesn't keep them, or the next run would begin with them. */
   static readonly stopgaps = new Set<string>();
@@ -96,7 +96,7 @@ export class AccountManger {
     return list;
   }
 
-  /** The one that has played in this window, and then the newest first. Other windows may play others. */
+  /** The saved accounts, headed by the one that has played in this window. Other windows may play others. */
   static getAccountsForWindow(): string[] {
     const accounts = this.getLocalStorageAccounts().map(({ account }) => account);
     const own = host.windowStorage.getItem(OWN_ACCOUNT);
@@ -115,7 +115,7 @@ export class AccountManger {
     return { account: entry.account, passwd, accountType: entry.accountType };
   }
 
-  /** Such entries are shown by their nickname. */
+  /** Guests, and accounts made from a host's id, are shown by their nickname. */
   static checkIsGuestAccount(entry: Pick<SavedAccount, 'account' | 'accountType'>): boolean {
     return entry.account.length === DIGEST_LENGTH || entry.accountType === this.GUESTACCOUNT;
   }
@@ -149,12 +149,12 @@ export class AccountManger {
   }
 
   /**
-   * A secret of its own only where the guest can't outlive it. If the device can't keep it, or has a machine id that
-   * survives a new install, the guest would be locked out of its account.
+   * Makes the device's guest. It gets a secret of its own only if the device has no machine id: that id, and so the
+   * guest, would survive a new install, but the secret wouldn't, and the guest would be locked out.
    */
   private static createGuest(account: string): string {
     const sdk = MySdk.ins;
-    // Another tab may see the guest at once, and must then see this.
+    // The secret's state is written before the guest, whom another tab may see at once.
     if (sdk.getMachineID()) host.storage.removeItem(GUEST_SECRET);
     else host.storage.setItem(GUEST_SECRET, OFFERED);
 
@@ -163,7 +163,7 @@ export class AccountManger {
     return account;
   }
 
-  /** A second tab may open at the very first visit. Whichever is first decides for both. */
+  /** Two tabs may open at the very first visit. The secret that is stored first holds for both. */
   private static async offerSecret(): Promise<void> {
     const isKept = await this.credentials.offer(GUEST_SECRET, randomDigest());
     if (host.storage.getItem(GUEST_SECRET) !== OFFERED) return;

@@ -73,7 +73,7 @@ export class LoginUtil {
     if (!this.getUserAgreemetStatus() || hasLoggedOut()) return;
     let secondsLeft = this._defaultLoginTime;
     const tick = () => {
-      // Whoever looks away can still choose another account.
+      // The count-down rests while the player looks away, so that he can still choose another account.
       // oxlint-disable-next-line house/counts-by-clock
       if (this.defatulLogin && secondsLeft > 0) return this.setDefaultLoginLb(label, `${secondsLeft--}`, true);
       this.setDefaultLoginLb(label, '', false);

@@ -18,7 +18,7 @@ it.each([
   ['0', ['Welcome', 'Loading', 'Login']],
   ['1', ['Welcome', 'LoadingNewYear', 'LoginNewYear']],
 ])(
-  'with the new-year flag "%s" goes through %j without a pause, and keeps them for whoever loses the network',
+  'with the new-year flag "%s" goes through %j without a pause, and keeps them for a player who loses the network',
   async (flag, road) => {
     const game = await startGame();
     host.storage.setItem('NEWYEARSKINSWITCHNAME', flag);

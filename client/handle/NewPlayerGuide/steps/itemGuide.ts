@@ -45,12 +45,12 @@ const ARRIVED: NewPlayerStep = {
   },
 };
 
-/** He may have fired since the room was offered to him. It will be again. */
+/** The player may have fired since the room was offered to him. It will be offered again. */
 const TOO_POOR: NewPlayerStep = { shown: layer => layer.onCloseView() };
 
 /**
- * It may have to wait for another guide, which the end of this one has let begin. The offer covers the task that has just
- * been pointed at, so that one shows itself again afterwards.
+ * Offers the first charge, after any other guide that the end of this one has let begin. The offer covers the task that
+ * has just been pointed at, so the task shows itself again afterwards.
  */
 async function offerFirstCharge(): Promise<void> {
   await clock.sleep(FIRST_CHARGE_AFTER_MS);

@@ -23,7 +23,7 @@ import {
 
 const { BAG, BINDINGPHONE, CLUBSIGN, CLUBSIGNSUCC, COMPOSE, USERCENTER } = ViewConstantVals;
 
-/** They lead a club's new member to his first sign-in. */
+/** These steps lead a club's new member to his first sign-in. */
 const SIGN_STEPS = [11502, 11503];
 
 const voucherCell = () =>

@@ -138,7 +138,7 @@ export const MAIN_STEPS: NewPlayerSteps = {
   220: PASS,
   221: PASS,
   222: task,
-  // Who can't afford that room goes on where he is.
+  // A player who can't afford that room goes on where he is.
   223: () => (isInHundredRoom() || !GameUtil.affordsRoom('百') ? { shown: reportAndGoOn } : toHundredRoom(223)),
   224: PASS,
   225: task,

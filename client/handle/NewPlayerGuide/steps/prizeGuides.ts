@@ -56,7 +56,7 @@ export const PRIZE_STEPS: NewPlayerSteps = {
       reportModuleStep(10303);
       if (!isInRoom()) return;
       tellGameServer(CmdCode.GAME_TASK_QUERY);
-      // These steps have had the layer on which a complete task would have been pointed at.
+      // These steps used the layer that would have pointed at a complete task.
       if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID === POOL_TASK_STEP)
         LoginManger.onDealNewPlayerGuide(POOL_TASK_STEP);
     },

@@ -55,7 +55,7 @@ export const SHOOT: NewPlayerStep = {
 
 const isClaimed = ({ taskID }: NewPlayerLayer) => taskID > 0 && GuideGlobalData.ins.hasClaimed(taskID);
 
-/** She may have waited for a show, and the player have claimed by himself meanwhile. */
+/** Asks the player to claim a task. He may have done so by himself while the guide waited for a show. */
 export const claim = (then?: (layer: NewPlayerLayer) => void): NewPlayerStep => ({
   voice: 209,
   target: TASK_PANEL,

@@ -96,7 +96,7 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
   await game.step(1000);
   expect(game.texts('templeEntrance/big')).toContain('125');
 
-  // As who comes from the season's hall.
+  // As for a player who comes from the season's hall.
   Object.assign(LoginManger.stay!, { gameType: ConstantVals.GAME_TYPE_SEASON });
   game.cut();
   await game.step(8000);

@@ -76,7 +76,7 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     this.changeView(tab);
   }
 
-  /** A page is fetched when it is first shown. Whoever has turned to another meanwhile stays there. */
+  /** A page is fetched when it is first shown. A player who has turned to another tab meanwhile stays there. */
   override refreshSubContent(index: number, data?: unknown): void {
     if (index !== this.chosenTab) return;
     if (this.subContentPrefabs[index]) super.refreshSubContent(index, data);

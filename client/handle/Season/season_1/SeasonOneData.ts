@@ -112,7 +112,7 @@ export const SeasonUsePropList = [props.HORN.id, props.DRUM.id];
 /** By tab: the red-point key that its first click settles. */
 export const Activity406RedType = ['ACT_406:rp0', 'ACT_406:rp1', 'ACT_406:rp2', 'ACT_406:rp3', 'ACT_406:rp4'];
 
-/** They are on while any part of the season has something to claim. */
+/** These red points are on while any part of the season has something to claim. */
 export const SeasonRedPointNameConfig = ['Season', 'SeasonHallRpMax', 'SeasonHallRpMin'];
 
 declare module '@game/engine' {

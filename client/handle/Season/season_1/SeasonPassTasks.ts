@@ -84,7 +84,9 @@ export class SeasonPassTasks extends WebsocketComponent {
     goTo(task);
   }
 
-  /** The pass looks for a new level whenever awards have been shown, and these have none to show. */
+  /**
+   * The pass looks for a new level whenever awards have been shown. These tasks have none to show, so it is told here.
+   */
   private onClaimed(): void {
     events.emit(ConstantVals.AWARD_SHOW_FINSHED);
     this.refresh();

@@ -191,7 +191,7 @@ export class SeasonWmzk extends EventPage<SeasonWmzkMainPage> {
     this.initCurPlumCount(count, this.data?.score ?? []);
   }
 
-  /** Whoever leaves the tab finds the server's page when he is back. */
+  /** Cuts the show short. A player who comes back to the tab finds the server's page. */
   override onDisable(): void {
     this.visit++;
     this.unscheduleAll();

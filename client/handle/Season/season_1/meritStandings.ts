@@ -33,7 +33,7 @@ export function splitOf(leader: number, rival: number): [number, number] {
   return ahead > behind ? [ahead, POINTS - ahead] : [POINTS - behind, behind];
 }
 
-/** How many of ten points one camp has against another, whoever leads. */
+/** How many of ten points one camp has against another, whichever of them leads. */
 export const shareOf = (own: number, other: number): number =>
   own + other === 0 ? POINTS / 2 : Math.round((POINTS * own) / (own + other));
 

@@ -83,7 +83,7 @@ export class Season1007Arena extends ResourceKeepComponent {
     fighter.node.active = stance.isShown;
   }
 
-  /** Waits for the time and not for the fighter, whom one that has loaded late may replace as he runs. */
+  /** Waits for the time and not for the fighter: another one that has loaded late may take his place as he runs. */
   private async runTo(side: Side, place: Point): Promise<void> {
     this.fighterAt(side)?.node.run(act.moveTo(RUN_SECONDS, place));
     await this.wait(RUN_SECONDS);

@@ -19,7 +19,7 @@ export const Season1007Config = {
   Event: {
     /** Where a device remembers whether fights are skipped. */
     CancelFight: 'season1007CancelFight',
-    /** Asks whoever can to show a rule of the season. */
+    /** Asks for a rule of the season, which the season's page in the hall shows if it is there. */
     CHECK_RULE: 'season1007_check_rule',
   },
   /** The way that a level of the season's pass stands for, in metres. */

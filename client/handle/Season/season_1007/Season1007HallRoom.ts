@@ -33,9 +33,9 @@ const VIEWS: Partial<Record<string, typeof TOKEN>> = {
   [ClimbButton.climb]: SKY,
 };
 const ON = 1;
-/** It tells of the season centre's gifts. Their way is the hall's season button beside this page, which has a point, too. */
+/** The point of the centre's gifts. The hall's season button beside this page leads there, with a point of its own. */
 const CENTRE_POINT = SeasonOneActEnum.SEASON_GIFT;
-/** The server tells by itself when these change, as at midnight, and so that the page's may have. */
+/** The server tells by itself when these change, as at midnight. The page's other marks may have changed then, too. */
 const TOLD_MARKS = [SeasonActConfig.SEASON_ZHANLING_RP, SeasonActConfig.SEASON_CHALLENGE_RP];
 
 /** The season's page in the hall, with the ways to all of its views. */

@@ -122,7 +122,7 @@ it('trains the hero, and a held button stops at the first refusal', async () => 
   await expectSettled(game);
 });
 
-it('tells what training has cost also to whoever leaves before the answer', async () => {
+it('tells what training has cost also to a player who leaves before the answer', async () => {
   const { game, held } = await atClimb();
   const pills = held(props.PILL);
   await game.step(1000);

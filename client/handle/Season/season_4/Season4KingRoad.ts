@@ -106,7 +106,7 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
     const current = placeOf(chapterText);
     const [normal] = this.lvTagList.iconNormalSpriteFrame;
     const [chosen] = this.lvTagList.iconDisabledSpriteFrame;
-    // Whoever has won the last chapter stays in it.
+    // A player who has won the last chapter stays in it.
     this.FightBg = Math.min(current.chapter, CHAPTERS);
     this.lvTagList.getTagNodes().forEach((tag, index) => {
       const chapter = index + 1;

@@ -15,7 +15,7 @@ export function placeOf(text: string): RoadPlace {
   return { chapter, level };
 }
 
-/** Fills a badge block: the badges "act" and the label "lv". Whoever has won the last chapter keeps its badge. */
+/** Fills a badge block: the badges "act" and the label "lv". A player who has won the last chapter keeps its badge. */
 export function showPlace(block: Node, { chapter, level }: RoadPlace): void {
   const last = BADGES.length - 1;
   block.active = true;

@@ -181,7 +181,7 @@ it('badges the nobles in the rank, and nobody else', async () => {
   game.player.wallet.give({ id: nobleProps.HONOUR_MEDAL.id, count: 500 });
   await game.tap('tagList/tab2');
   await game.until('own/rank/noble');
-  // In the list, and on his own line below it.
+  // In the list, and on the player's own line below it.
   const badges = game
     .get('roadRank')
     .subtree()

@@ -132,7 +132,7 @@ export class Season5HallRoom extends SeasonHallRoom {
     SeasonActConfig.SEASON_OPEN_TIME = end;
   }
 
-  /** Without an answer, the camp that he has by now is asked for. */
+  /** If no answer comes, the page asks which camp the player has by now. */
   private async chooseCamp(camp: number): Promise<void> {
     const reply = await this.askLoginData(
       CmdCode.SEASON_CCJJ_CHOOSE_CAMP,

@@ -78,7 +78,7 @@ export const Season5PreConfig = {
     ATTACT_DEFENCE: typed<SeasonJiuZhouMainPageResp>({ name: 'SEASON_5_ATTACT_DEFENCE', file: 'season5CityInfo' }),
     MORE_RANK: typed<{ place: number; camp: number }>({ name: 'SEASON_5_MORE_RANK', file: 'season5MoreRank' }),
     NOTIFY: typed<SeasonJiuZhouOwnerNotice>({ name: 'SEASON_5_PRE_NOTIFY', file: 'season5PreNotify', stacks: true }),
-    // It shares the notice's name, so that closing either closes both.
+    // The rules share the notice's name, so that closing either closes both.
     RULE: typed<string>({ name: 'SEASON_5_PRE_NOTIFY', file: 'season5PreRule' }),
   }),
 

@@ -106,7 +106,7 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
       item.MapID = id;
       this._placeNodeObj.set(id, item);
       const mark = this.mapAttackInfoItem.instantiate();
-      // It says more than the sign of whose turn it is here, and takes its place.
+      // The mark says more than the sign of whose turn it is here, and takes the sign's place.
       mark.position = this.cityState.children[index].position;
       const info = mark.component(Season5PreMapAttackOrDefenceInfo);
       info.MapID = id;
@@ -131,7 +131,7 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
   }
 
   setCampProgress({ placeId, progressInfo }: SeasonJiuZhouProgressResp): void {
-    // As after a conquest, and only the page tells the new owner.
+    // After a conquest nobody has come anywhere, and only the page tells the new owner.
     if (progressInfo.every(({ i2 }) => i2 === 0)) this.setCampByNotify();
     if (!this._data || placeId !== this._curSelectCity) return;
     // Kept too, since the view of attack and defence opens with this page.

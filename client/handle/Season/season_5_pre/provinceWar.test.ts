@@ -207,7 +207,7 @@ it('stays on the tab that was chosen last, though the page of the one before com
   await game.until('乡勇礼包');
 });
 
-it('ranks whoever has fought, and counts the packs that are left', async () => {
+it('ranks the players who have fought, and counts the packs that are left', async () => {
   const { game, troops, openMap } = await war();
   await openMap();
   const before = troops();

@@ -26,7 +26,7 @@ export class season6ChooseCamp extends WebsocketComponent {
     this.descNode.setCompleteListener(() => (this.sure.active = true));
   }
 
-  /** Nobody has to choose for good in order to go on fishing. */
+  /** A player needn't choose for good in order to go on fishing. */
   clickCloseCb(): void {
     closeViews(Season6DataConfig.SubViewConfig.CHOOSE);
   }

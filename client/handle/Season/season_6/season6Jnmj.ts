@@ -135,7 +135,7 @@ export class season6Jnmj extends WebsocketComponent {
     this._lightUp = this.node.get('light/lightUp', Skeleton);
     this._lightDown = this.node.get('light/lightDown', Skeleton);
     this.listen(CmdCode.SEASON_JNMJ_PAGE, buildProto.SeasonJnmjPageResp, page => {
-      // A page doesn't say its tier. While another is to come, the player has turned away from this one's.
+      // A page doesn't say its tier. While another is awaited, the player has turned away from this one's tier.
       if (!awaitedCommands().includes(CmdCode.SEASON_JNMJ_PAGE)) this.initView(page);
     });
     this.giftTagList.setTagSelectEvent((_tab, index) => {
@@ -281,7 +281,9 @@ export class season6Jnmj extends WebsocketComponent {
   }
 }
 
-/** The server hears of a lock with the next draw. Until then the player's own stands, as long as it holds the same. */
+/**
+ * The server hears of a lock with the next draw. Until then the player's own lock stands, as long as it holds the same.
+ */
 function takeLocks(tier: number, page: SeasonJnmjPageResp): void {
   const last = lastPages.get(tier);
   lastPages.set(tier, page);

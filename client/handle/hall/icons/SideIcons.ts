@@ -57,7 +57,7 @@ export class SideIcons {
     if (!groups.isGroup(type)) groups.hideActGroup();
   }
 
-  /** What has never been shown, as behind the list of rooms, doesn't listen yet, so it is told here and below. */
+  /** An icon that was never shown, as behind the list of rooms, doesn't listen yet. So it is told here and below. */
   private onSetActRedPoint(change: RedPointChange): void {
     for (const icon of this.allIcons()) icon.notifyOperationActIconRedPoint(change.type, change.rp);
     this.screen._leftActIconGroup.checkActGroupRedPoint(Number(change.type));

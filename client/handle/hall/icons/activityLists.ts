@@ -4,7 +4,7 @@ import { buildProto, type LoginServerSideIcon, type LoginServerSideIconsResp } f
 
 const SHOWN_IN_ROOM = [237, 247, 315, 321, 347, 348, 349, 350, 407, 450];
 
-/** For an activity that isn't listed itself, but some child of it is. */
+/** The record of an activity that isn't listed itself, though a child of it is. */
 export const standInFor = (type: number): LoginServerSideIcon =>
   buildProto.LoginServerSideIcon.create({ id: -1, type, actGroup: -1 });
 

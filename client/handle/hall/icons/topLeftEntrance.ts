@@ -12,7 +12,7 @@ const BASE_Y = 48;
 
 /** Adds the large entrance of an activity. It outlives later lists, and takes itself away when its time is over. */
 export async function addTopLeftEntrance(screen: HallPrefabNodes, record: LoginServerSideIcon, row: TopLeftIcon) {
-  // With each list, since midnight brings one to an entrance that is there.
+  // The day's red point is opened with each list, since midnight brings a new one while the entrance stays.
   if (row.dailyRp) RedPointManager.setDailyOpen(row.dailyRp);
   const name = `activityAtLeftTop_${record.type}`;
   if (screen.p_specialActivityNode.child(name)) return;

@@ -31,7 +31,7 @@ export class HappyBirthDayScript extends WebsocketComponent {
     if (background?.parent) background.position = background.parent.fromWorld(centre);
   }
 
-  /** Whoever leaves without a press has been paid, too. The greeting's own total may be out of date by its turn. */
+  /** A player who leaves without a press has been paid, too. The greeting's own total may be out of date by now. */
   override onDestroy(): void {
     if (this.birthday) GameUtil.queryUserScore();
   }

@@ -15,7 +15,10 @@ type Door = (typeof DOORS)[number];
 /** Where the player was sent last, until he is let in or refused. */
 let jump: { door: Door; args: unknown[]; since: number } | null = null;
 
-/** For the hall, whose pages of doors load only when they are turned to: a jump may be faster. */
+/**
+ * Remembers where the player is sent. The hall calls it, since its pages of doors load only when they are turned to,
+ * and a jump may come before them.
+ */
 export function rememberJumps(hall: Component): void {
   for (const door of DOORS)
     events.on(door, (...args: unknown[]) => (jump = { door, args, since: clock.elapsed() }), hall);
@@ -23,8 +26,9 @@ export function rememberJumps(hall: Component): void {
 }
 
 /**
- * For a page of doors, which may not have heard of its rooms when the player is sent there. `enter` then answers false, and
- * the page calls the function that this gives as soon as it knows more.
+ * Sends the player through a door of this page, also if he was sent there before the page had loaded. While the page
+ * doesn't know its rooms yet, `enter` answers false. As soon as it knows more, it calls the function that `heedJumps`
+ * gives.
  */
 export function heedJumps<Name extends Door>(
   page: Component,
@@ -36,7 +40,7 @@ export function heedJumps<Name extends Door>(
   };
   events.on(door, hear, page);
   return () => {
-    // Who has waited too long, or has turned to another page, may have changed his mind.
+    // A player who has waited too long, or has turned to another page, may have changed his mind.
     const isFresh = jump?.door === door && clock.elapsed() - jump.since < LONGEST_WAIT_MS;
     if (jump && isFresh && page.node.activeInHierarchy && enter(...(jump.args as EventArgs<Name>))) jump = null;
   };

@@ -35,7 +35,7 @@ export class HallModes {
     godWar: () => this.showGodWar(),
   };
 
-  /** Whose rooms the hall shows, or showed last. */
+  /** The season whose rooms the hall shows, or showed last. */
   private season = 0;
 
   constructor(private readonly hall: HallSceneHandle) {}
@@ -43,7 +43,7 @@ export class HallModes {
   /** At midnight the next season may begin, with rooms of its own. */
   heedSeason({ seasonId }: SeasonRoomInfoResp): void {
     if (!this.hall.sjNode.active || seasonId === this.season) return;
-    // Its rooms lie in a view, for which the old ones would be the ground.
+    // This season's rooms lie in a view, and the old season's would still show beneath it.
     if (seasonId === CAMP_SEASON) events.emit(ConstantVals.BACK_ROOM_MAIN);
     this.showSeason();
   }

@@ -26,7 +26,7 @@ export function closeNewPlayerGuide({ guideNode }: HallSceneHandle): void {
 
 export function showModuleGuide(hall: HallSceneHandle, step: GuideStep): void {
   if (step.guideID < 10_000 || isRoomModule(step.guideID)) return;
-  // It speaks of the view that has called it, and comes again with that. A prop's guide is called by no view.
+  // A guide speaks of the view that has called it, and comes again with that view. A prop's guide is called by none.
   const view = step.propGuideInfo ? undefined : topView();
   void showModuleStep(hall, step, () => !view || view.state === 'loading' || view.state === 'shown');
 }

@@ -67,7 +67,7 @@ export class ButtonRows {
     back.setPosition(x + (isBesideIcons ? BESIDE_ICONS.x : 0), y + (isBesideIcons ? BESIDE_ICONS.y : 0));
   }
 
-  /** That host has a service of its own. The row grows from the right, so the gap closes by itself. */
+  /** The QQ-zone host has a service of its own. The row grows from the right, so the gap closes by itself. */
   private setQzoneSpecialCode(): void {
     if (MySdk.ins.getIsQzone()) this.screen.serviceBtn.node.active = false;
   }

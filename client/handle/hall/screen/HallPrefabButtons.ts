@@ -101,7 +101,10 @@ export class HallPrefabButtons extends HallPrefabNodes {
     this.p_season.active = false;
   }
 
-  /** A page of rooms leads back to the main area. Whoever has closed a view may have meant no more, so he is asked. */
+  /**
+   * The back key leads from a page of rooms to the main area, and from there to the login. A player who has just closed
+   * a view with it may have meant no more, so he is asked first.
+   */
   onBackKey(wasBare: boolean): void {
     if (wasBare && this.backMainBtn.node.active) return this.onClickBackMain();
     void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.onBackLoginScene() });

@@ -24,7 +24,7 @@ export function hearReplies(screen: HallPrefabNodes): void {
   on(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, mailListResp);
   const askForMail = () => ask(CmdCode.LOGIN_SERVER_MAIL_LIST);
   screen.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, askForMail);
-  // Nobody tells later of what came while the line was down.
+  // The server doesn't repeat what came while the line was down.
   events.on(ConstantVals.CONNECTION_LOGINSUCESS, askForMail, screen);
   on(CmdCode.QUERY_REALNAME_AUTH_STATUS, buildProto.RealNameAuthResp, realNameStatusResp);
   on(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, playerInfoResp);

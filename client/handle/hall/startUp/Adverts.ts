@@ -14,7 +14,7 @@ export class Adverts {
 
   constructor(private readonly screen: Component) {}
 
-  /** Never once the screen is gone: its entry may still wait in the session's queue. */
+  /** False once the screen is gone: its entry may still wait in the session's queue. */
   get hasPages(): boolean {
     return this.screen.isValid && this._isPop && GameUtil.globalDataInfo.getADURL().length > 0;
   }

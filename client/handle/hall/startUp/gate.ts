@@ -33,7 +33,7 @@ export async function passGate(screen: Component): Promise<void> {
   if (hostText.includes('official')) return onSendRealNameReq();
   const verdict = await askAgeService(hostText);
   if (session !== GameUtil.globalDataInfo) return;
-  // Whoever may not play may be in a room by now.
+  // A player whom the service refuses may be in a room by now.
   if (verdict?.can_game !== undefined && Number(verdict.can_game) !== 1) return onceThere(() => refuse(verdict));
   if (!screen.isValid) return;
   if (verdict) ResourceLoadUtil.closeLoadLayer();

@@ -53,7 +53,7 @@ function queueStep(place: Place, step: () => void): void {
 export function queueAfterLogin(adverts: Adverts): void {
   const state = GameUtil.globalDataInfo;
   state.backLoginShowAdList.NEWUSERGIFT = false;
-  // A newcomer's gift has led him to a room before this queue could run, and now all of it is added anew.
+  // A newcomer's gift may have led him to a room before the queue could run. All of it is added anew here.
   state.popViewAdList = [];
   GameUtil.setPopViewAdListLock();
   addBindPhonToPopView();
@@ -91,15 +91,15 @@ export function queueAfterRoom(): void {
   keepWaiting(waiting);
 }
 
-/** The adverts and the centre are for the login alone. More than those awaits a newcomer when his guide lets him go. */
+/** The adverts and the centre are for the login alone. A newcomer whose guide has just ended has enough else to see. */
 export function dropAdverts(): void {
   const state = GameUtil.globalDataInfo;
   state.popViewAdList = state.popViewAdList.filter(({ type }) => !FOR_THE_LOGIN.includes(type));
 }
 
 /**
- * The guide led a newcomer to a room before the queue of his login could run. What has been added anew doesn't come
- * twice.
+ * Puts back what still waits from the login: the guide may have led a newcomer to a room before that queue could run.
+ * What has been added anew doesn't come twice.
  */
 function keepWaiting(waiting: readonly PopViewEntry[]): void {
   const { popViewAdList: queue } = GameUtil.globalDataInfo;
@@ -132,7 +132,7 @@ export function monthCardPares(config: ReadonlyMap<string, string>): void {
   state.monthUseData = cards;
   cards.forEach((card, index) => {
     if (card?.isUse !== 1 || card.daysRemaining < 0) return;
-    // After a lost line the server names it again, though it may still wait here.
+    // After a lost line the server names the card again, though its first entry may still wait here.
     const isDue = () => state.monthUseData?.[index]?.isUse === 1;
     queueIf(CARD_PLACES[card.itemId] ?? Place.MONTHCARD, isDue, () => open(Views.MONTHCARDUSE, index));
   });
@@ -145,7 +145,7 @@ export function queueLoginAwards({ itemList }: LoginAwardResp): void {
   }
 }
 
-/** Not in the session of a newcomer's guide, which makes the offer itself at its end. */
+/** Offers the first charge, but not in the session of a newcomer's guide, which makes the offer itself at its end. */
 function queueFirstCharge(): void {
   const isDue = () => {
     const { bNewPlayerGuide, backLoginShowAdList: shown } = GameUtil.globalDataInfo;
@@ -154,7 +154,7 @@ function queueFirstCharge(): void {
   queueIf(Place.FIRSTPAY, isDue, () => GameUtil.popFirstChargeGiftView(UNLOCKING));
 }
 
-/** The players of that host have a first charge of their own, and another gift on each day that they come. */
+/** Players of the QQ-zone host have a first charge of their own, and another gift on each day that they come. */
 function queueQzoneOffers(): void {
   const str = '分享给好友，今日奖励<color=#d9342b>翻倍</c>！';
   if (GameUtil.userInfo.isFirstLogin === 1)
@@ -174,13 +174,13 @@ function queueActivityAdverts(): void {
   }
 }
 
-/** Nobody is invited to what is over. */
+/** Nobody is invited to an activity that is over. */
 export function closeAdvertsOf(activity: number): void {
   const posters = ACTIVITY_ADVERTS.filter(({ viewName }) => !GREETING_VIEWS.includes(viewName));
   closeViews(...posters.filter(({ type }) => type === activity).map(({ viewName }) => viewName));
 }
 
-/** It asks first, since an empty centre would only flash by and take a touch with it. */
+/** Asks first, since an empty centre would only flash by and take a touch with it. */
 function queueCentre(): void {
   QueuedQuestion.queue(
     Place.PROMOTIONAL_ACTIVITIES,

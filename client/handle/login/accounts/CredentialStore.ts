@@ -11,7 +11,7 @@ export class CredentialStore {
 
   constructor(private readonly _vault: Vault | null) {}
 
-  /** Null only if there is none: nothing if the device doesn't answer. */
+  /** Null if there is no such secret; undefined if the device doesn't answer. */
   async get(name: string): Promise<string | null | undefined> {
     const known = this._known.get(name);
     if (known !== undefined || !this._vault) return known ?? null;

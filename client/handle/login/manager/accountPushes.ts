@@ -123,7 +123,7 @@ function setRedPoint({ type, red }: RedPointItem): void {
     GameUtil.globalDataInfo.newYearRD = red;
     events.emit(ConstantVals.HALLMALLREDPACKFLAGEVENT, { visible: red });
   }
-  // That the server mentions it at all means that the room's red packets are open.
+  // The server names this type only where the room's red packets are open.
   if (type === 'room_red_env') GameUtil.globalDataInfo.bGameJDRPOpen = true;
   RedPointManager.setNodeVisibleByKey(type, red);
 }

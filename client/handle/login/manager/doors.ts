@@ -10,12 +10,12 @@ import { sendGameLgin } from './roomEntry';
 
 const { GAME_TYPE_FOURSYMBOLS, GAME_TYPE_SEASON, GAME_TYPE_MECHA } = ConstantVals;
 
-/** What the server tells of a room: its own id is 0 while the room is closed. */
+/** What the server tells of a room. `serverId` is 0 while the room is closed. */
 interface Terms extends RoomTerms {
   serverId: number;
 }
 
-/** Gives null if the player has been told why he gets no answer. */
+/** Asks the server for a room's terms. Null if no answer came; the player has been told so by then. */
 type Finder = (manager: LoginManger) => Promise<Terms | null>;
 
 function replyTo<Reply>(manager: LoginManger, cmd: number, type: MessageType<Reply>): Promise<Reply | null> {
@@ -73,17 +73,14 @@ function obstacleAt({ serverId, ...terms }: Terms): string | undefined {
   return obstacles[entryFor(terms)];
 }
 
-/** Only the hall hears of each change. False if the player has been told why there is no answer. */
+/** Asks for the player's power, since only the hall is told of each change. False if no answer came, as above. */
 async function learnPower(manager: LoginManger): Promise<boolean> {
   const page = await replyTo(manager, CmdCode.POWER_VALUE_PAGE, buildProto.PowerValuePageResp);
   if (page) GameUtil.userInfo.combatPowerValue = page.userPowerValue;
   return page !== null;
 }
 
-/**
- * For whoever comes from another room: not by way of the hall, since a room that turns him away leaves him his seat. That
- * it is closed, or asks for more than he has, he hears before he gives that up.
- */
+/** Takes a player from room to room. If the next would refuse him, he learns so before he gives up his seat. */
 export async function passDoor(manager: LoginManger, door: Door): Promise<void> {
   const { find, gameType } = ROOMS[door];
   const terms = await find(manager);

@@ -67,7 +67,7 @@ it.each([
   game.cut();
   await game.step(10_000);
   expect([game.scene, game.world.rooms.seatOf(game.player)?.isPresent]).toEqual([ConstantVals.GAMESCENENAME, true]);
-  // The room has refused him only if the login went out before the loss.
+  // The room has refused the player only if the login went out before the loss.
   if (game.find('确定')) await game.tap('确定');
   await game.step(1000);
   expect(game.scene).toBe(ConstantVals.GAMESCENENAME);

@@ -29,7 +29,7 @@ let sessionEndReminder: TimerHandle | undefined;
 export const errorPushes: Push[] = [
   push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, (error, manager, ext) => {
     events.emit(ConstantVals.SERVER_ERROR, error);
-    // The player has asked for nothing.
+    // The game has asked this question by itself, so the player hears no refusal.
     if (ext?.check) return;
     ResourceLoadUtil.closeLoadLayer();
     if (isEntryRefused(error)) liftEntryGuard();
@@ -44,7 +44,10 @@ export const errorPushes: Push[] = [
   }),
 ];
 
-/** Every other code only shows its message. `staysInRoom` tells of a player who has asked for another room. */
+/**
+ * What each code sets off; any other code only shows its message. `staysInRoom` is true if another room has refused the
+ * player, and he keeps his seat in this one.
+ */
 const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) => void>> = {
   [ErrorCode.ENTER_ROOM_REFUSED]: (error, staysInRoom) => {
     // A reconnection must stop asking for a room that has ended meanwhile.
@@ -53,7 +56,7 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) 
   },
   [ErrorCode.ACTIVITY_ICONS_STALE]: error => {
     askActivityIcons();
-    // The player has turned to another event since, as when the first of a kept list is over.
+    // A player who has turned to another event meanwhile needn't hear that the first one is over.
     if (!isAnswerOutdated()) showError(error);
   },
   [ErrorCode.POWER_BOSS_ERROR]: ({ msg }, staysInRoom) =>
@@ -108,7 +111,7 @@ function endSession({ msg }: ErrorMsg): void {
   };
   const tell = () => void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave, closeLoading: true });
   tell();
-  // The tip is the only way on, and a change of scene takes it away.
+  // The tip is the only way on, and a change of scene takes it away. So it comes again.
   sessionEndReminder?.cancel();
   sessionEndReminder = clock.setInterval(() => {
     if (!GameUtil.globalDataInfo.bLoginOther) sessionEndReminder?.cancel();

@@ -86,8 +86,8 @@ export const isInHundredRoom = () => isInRoom() && GameUtil._gameRoomName?.start
 
 /**
  * The item-list guide leads to the hundred-cannon room as soon as its last task is claimed, that room is open and the
- * player can afford it. It goes on in that room, however he has got there. Only a room shows the offer: a level that comes
- * in the hall is made good by the next.
+ * player can afford it. It goes on in that room, however he has got there. Only a room shows the offer: a player who
+ * reaches the level in the hall gets it with his next level.
  */
 export function offerHundredRoom(): void {
   const { bNewPlayerGuide, bShowModuleGuideLayer, bSendGameLgin: isOnHisWay } = GameUtil.globalDataInfo;

@@ -12,7 +12,7 @@ const ITEM_INFO = 'fish/compose/ItemInfo';
  */
 export function holdForOffline(): void {
   const tips = ['commonwait', 'reswait', 'tipsOne', 'tipsTwo', 'tipsSml'].map(name => `fish/common2/perfab/${name}`);
-  // A new-year start has renamed them.
+  // A start in the new year's look has given these scenes other names.
   const { LOADINGSCENENAME, LONGINSCENENAME } = ConstantVals;
   const scenes = [LOADINGSCENENAME, LONGINSCENENAME].map(name => `scenes/${name}`);
   const { path: notice } = ViewConstantVals.LOGINNETCUTVIEW;

@@ -40,7 +40,7 @@ export const levelPushes: Push[] = [
 ];
 
 function takePlayerInfo({ level, nextexp, exp: inLevel, mobilephone }: LoginServerPlayInfoResp): void {
-  // The reply counts within the level, and a seat from the very start.
+  // The reply counts experience from the start of the level, a seat from the very start.
   const passed = GameUtil.getLevelArray().slice(0, level);
   const exp = passed.reduce((sum, { xp }) => sum + Number(xp), inLevel);
   Object.assign(GameUtil.userInfo, { nextExp: nextexp, experience: exp, mobilePhone: mobilephone });
@@ -50,13 +50,16 @@ function takePlayerInfo({ level, nextexp, exp: inLevel, mobilephone }: LoginServ
 
 const ownSeat = () => GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairId);
 
-/** A step up from there leads round to the smallest. */
+/** At the largest multiple, a step up would lead round to the smallest. */
 function hasLargestMultiple(): boolean {
   const seat = ownSeat();
   return seat !== undefined && seat.nowCannoon >= (seat.cannonMulti.at(-1) ?? seat.maxCanoon);
 }
 
-/** For the first time: each shot costs more from then on. The seat may refuse, as while an armed crab fires. */
+/**
+ * Tells a newcomer of his first higher multiple, since each shot costs more from then on. The seat may refuse it, as
+ * while an armed crab fires.
+ */
 function tellOfRise(): void {
   const before = ownSeat()?.nowCannoon ?? Infinity;
   const hasRisen = () => (ownSeat()?.nowCannoon ?? 0) > before;
@@ -92,7 +95,7 @@ function onLevelUp(message: PushLevelUpMsg): void {
   events.emit(ConstantVals.REFRESH_ROOM_EVENT);
 }
 
-/** The celebration may have to wait for others. Outside a room the counts are asked for anew. */
+/** Counts the props now, since the celebration may have to wait. Outside a room the counts are asked for anew. */
 function countProps({ awards }: PushLevelUpMsg): void {
   if (!GameUtil.getIsRoomScene()) return;
   for (const [id, count] of countsOf(awards)) BackpackManager.addBackPackCountAndRefresh(id, count);

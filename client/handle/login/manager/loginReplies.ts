@@ -69,11 +69,11 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   const { account, password } = manager;
   const { chairId, chairIdOther, combatPowerValue, userQQLScore, isFirstLogin } = GameUtil.userInfo;
   GameUtil.userInfo = UserInfo.fromLogin(reply);
-  // The answer to an attempt that was given up may come when the player is seated again.
+  // This may be the late answer to an attempt that was given up, while the player is seated again. He keeps his chair.
   if (isInRoom()) Object.assign(GameUtil.userInfo, { chairId, chairIdOther });
-  // The hall and its games ask for these as they open, and hold rooms and prices against them.
+  // The hall and its games ask for these two only as they open, and check rooms and prices by them.
   if (isInHall() || isInRoom()) Object.assign(GameUtil.userInfo, { combatPowerValue, userQQLScore });
-  // To the server, who is back after a loss has logged in before. His sign-in may still be waiting for its turn.
+  // To the server, a login after a lost line isn't the day's first. The sign-in may still be waiting for its turn.
   if (isInHall() || isInRoom()) GameUtil.userInfo.isFirstLogin ||= isFirstLogin;
   GameUtil.noteLogIn();
   GameUtil.lastLoginAccount = account;
@@ -93,7 +93,7 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   manager.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.RESPLOGIN);
 }
 
-/** Whoever is back after a loss has chosen no other way in. */
+/** The way in that is saved with the account. A player who is back after a lost line has chosen no other. */
 function wayInOf({ account, _thirdLoginName }: LoginManger): string | null | undefined {
   if (_thirdLoginName || !(isInHall() || isInRoom())) return _thirdLoginName;
   return AccountManger.getLocalStorageAccounts().find(saved => saved.account === account)?.thirdLoginName;
@@ -137,7 +137,7 @@ function storeRedPoints({ redpoints }: RedPointResp): void {
     RedPointManager.setNodeVisibleByKey(point.type, point.red);
   }
   if (!redpoints.some(({ type }) => SEASON_SOURCES.includes(type))) return;
-  // The server tells by itself only what has changed.
+  // The server names only the sources that have changed, so all of them are looked at.
   const isRed = SEASON_SOURCES.some(key => RedPointManager.getRedPointByKey(key));
   for (const key of SEASON_RED_POINTS) RedPointManager.setNodeVisibleByKey(key, isRed);
 }
@@ -151,7 +151,7 @@ function storeActivityRedPoint({ type, red }: RedPointItem): void {
   const known = GameUtil.globalDataInfo.getActRedPoint();
   const isNews = Boolean(known.get(Number(key) || key)) !== red;
   known.set(Number(key) || key, red);
-  // What the server tells by itself follows an answer about all.
+  // `reqNewRPActType` still names the last question when the server tells of a change by itself.
   if (isNews || GameUtil.globalDataInfo.reqNewRPActType !== `${ALL_ACTIVITIES}`)
     events.emit(ConstantVals.CHANGEACTRP, { type: key, rp: red });
   else events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, key, red);

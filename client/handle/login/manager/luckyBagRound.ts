@@ -1,7 +1,4 @@
-/**
- * A round of the lucky-bag hook game that its player has left, lost with the line or closed with the page. The server is
- * still to hear of it.
- */
+/** A lucky-bag hook game that a lost line or a closed page cut short: the server doesn't know its result yet. */
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
@@ -18,7 +15,9 @@ const claim = sessionState(() => ({ isMade: false, timer: null as TimerHandle | 
 
 const storageKey = () => `LUCKYBAGROUND${GameUtil.userInfo.dwUserID}`;
 
-/** To be called whenever the fish has eaten. Until the round is paid nobody else knows of it, and the page may be closed. */
+/**
+ * Call it whenever the fish has eaten. Until the round is paid only this client knows of it, and the page may close.
+ */
 export function saveLuckyBagRound(): void {
   LocalDataManager.setValueByKey(storageKey(), { round: GameUtil.globalDataInfo._qmfdInfo, savedAt: serverNow() });
 }
@@ -32,7 +31,9 @@ function recallRound(session: typeof GameUtil.globalDataInfo): void {
 
 export const isLuckyBagRoundOn = (): boolean => GameUtil.globalDataInfo._qmfdInfo.leftTime > 0;
 
-/** The player may come back until the round's time is over, wherever he is meanwhile. Then what it holds is claimed. */
+/**
+ * Keeps the round for the player's return, wherever he is meanwhile. When its time is over, what it holds is claimed.
+ */
 export function keepLuckyBagRound(): void {
   const session = GameUtil.globalDataInfo;
   recallRound(session);
@@ -61,7 +62,7 @@ export function luckyBagWinnings() {
   };
 }
 
-/** Makes room for the next round. What the last one still holds is claimed: the server pays each round once, at any time. */
+/** Claims what the last round still holds, before the next begins. The server pays each round once, at any time. */
 export function settleLuckyBagRound(): void {
   stopClaimTimer();
   const { id } = GameUtil.globalDataInfo._qmfdInfo;
@@ -73,7 +74,7 @@ export function settleLuckyBagRound(): void {
   WebSocketUtil.sendLoginMsg(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitReq.encode(body));
 }
 
-/** A round that is played to its end tells its sum itself. */
+/** Tells what a claimed round has paid. A round that is played to its end tells its sum itself. */
 export const luckyBagPaid = push(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitResp, ({ totalGetScore, itemList }) => {
   if (claim.isMade) GameUtil.tellAwards([score(totalGetScore), ...itemList]);
   claim.isMade = false;

@@ -29,7 +29,7 @@ export const payPushes: Push[] = [
   push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, onPropPaid),
   push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, onPackPaid),
   push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, onExtras),
-  // What that pack holds is drawn, and its view may have gone while the player paid.
+  // This pack's content is drawn by lot, and the view that would show it may have gone while the player paid.
   push(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, ({ awards }) => GameUtil.showAward(awards)),
   push(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, (reply, manager) => {
     manager.giftPageOperation(reply.cid, reply.awards, reply);
@@ -48,7 +48,7 @@ export const payPushes: Push[] = [
   push(CmdCode.MRLB_TODAY_BOUTH, buildProto.EveryDayBuyProp, bought => (GameUtil.everyDayBuyProp = bought)),
 ];
 
-/** It counts at once: a change of scene drops the show. */
+/** The level counts at once, since a change of scene drops the show. */
 function takeVipLevel(level: number): void {
   GameUtil.userInfo.newUserMemberOrder = level;
   events.emit(ConstantVals.UPDATEUSERINFO);
@@ -68,7 +68,7 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
   const items = awards.map(({ id, count }) => ({ id, cnt: count }));
   const tellShown = () => events.emit(ConstantVals.AWARD_SHOW_FINSHED);
   const show = () => {
-    // The page beneath stays as it is until then, so only for a view that goes on with its show.
+    // A callback keeps the page beneath as it is until the show is over, so only a view that waits for that gets one.
     const overCallBack = events.hasListener(ConstantVals.AWARD_SHOW_FINSHED) ? tellShown : undefined;
     GameUtil.onShowAwardLayer(items, null, true, true, { sqBonus: source, overCallBack });
   };
@@ -77,7 +77,7 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
   followUpPack(packId, manager);
 }
 
-/** One payment shows one result: true for its first push only. The goods of several may be on their way. */
+/** One payment shows one result: true for its first push only. Several payments may be under way. */
 function claimResult(): boolean {
   const session = GameUtil.globalDataInfo;
   const isFirst = session.sPaySuccGetFlag !== 'payOk' || session.ordersUnderWay > 0;
@@ -131,7 +131,7 @@ function showPaidScore(reply: PayOkResp, manager: LoginManger): void {
 
 function onPropPaid(item: Item, manager: LoginManger, ext: FrameExtra): void {
   noteGain();
-  // Coupons count at once: by them he is offered what he wanted to buy, or is asked for more money.
+  // Coupons count at once: by their number the player is offered what he wanted, or is asked for more money.
   if (item.itemId === ConstantVals.PROPDATA_GIFTID && !ext?.offLineMsg)
     BackpackManager.addBackPackCountAndRefresh(item.itemId, item.count);
   if (item.isBuyProp) acknowledgeSoon(manager);
@@ -168,7 +168,7 @@ function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginMan
   askActivityIcons();
   const isShown = claimResult() || liBaoId === BONUS_PACK || GameUtil.getIsGiftCharge(liBaoId);
   if (!isShown) {
-    // Without the show nothing counts what it brought.
+    // Only the show would have counted what the pack brought.
     GameUtil.sendQueryThinPackInfo();
     GameUtil.queryUserScore();
     return acknowledge();
@@ -178,7 +178,7 @@ function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginMan
   acknowledgeSoon(manager);
 }
 
-/** They count at once: the show may come after the new totals, or never. */
+/** The extras count at once: their show may come after the new totals, or never. */
 function onExtras({ chargeType, extItems }: ChargeExtItemsResp, manager: LoginManger): void {
   if (chargeType <= 1) return;
   for (const { id, count } of extItems) BackpackManager.addBackPackCountAndRefresh(id, count);

@@ -33,10 +33,10 @@ import { setOffSuperFirework } from './setOffSuperFirework';
 const LOOK_MS = 500;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
 
-/** Those about whom the player is being asked. */
+/** The visitors to his private room about whom the player is being asked. */
 const door = sessionState(() => ({ visitors: new Set<number>() }));
 
-/** A view that opens here goes with the scene. */
+/** On the way to another scene. A view that opens now would go with this one. */
 const isOnTheWay = () =>
   !scenes.canvas || [ConstantVals.LONGINSCENENAME, ConstantVals.LOADINGSCENENAME].some(isInScene);
 
@@ -51,15 +51,18 @@ function onceFree(isInTheWay: () => boolean, action: (waitedMs: number) => unkno
   look();
 }
 
-/** For a match, which the player has paid for, for a passing word, and for what ends his play. */
+/**
+ * Runs the action as soon as a scene stands, even during a play: for a match that the player has paid for, for a short
+ * tip, and for whatever ends his play.
+ */
 export const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOnTheWay, action);
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
-/** Each second counts there, and both are over in a few minutes. */
+/** The lucky-bag game and a match: each second counts in them, and both are over in a few minutes. */
 const isInShortGame = () => isInScene(ConstantVals.QMFDSCENE) || GameUtil.isInMatch();
 
-/** What others do may cover none of these, however it is drawn. */
+/** News of other players may cover none of these contests. */
 const isContesting = () => isInShortGame() || GameUtil.isInContest();
 
 const isInPlay = () => isInShortGame() || isPlayUp() || isSeatInPlay();
@@ -68,16 +71,17 @@ const isOutOfSight = () =>
   appState.hidden || isOnTheWay() || isInPlay() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
 
 /**
- * For what may cover neither a play that he is in the middle of nor a guide's words. It also waits until he can see it,
- * since his time to answer begins as it opens.
+ * Runs the action as soon as the player can see what it opens, since his time to answer begins then. It covers neither
+ * a play that he is in the middle of nor a guide's words.
  */
 const onceInSight = (action: (waitedMs: number) => unknown): void => onceFree(isOutOfSight, action);
 
 const BOSS_CALLS: readonly ViewDescriptor[] = [Views.BOSSWARSTARTTIPS, Views.WORLDBOSSSTARTTIPS];
 
 /**
- * What calls the player away, the shortest play first. He answers one at a time: a call waits while one before it is up,
- * and lies over one after it. So he plays a round of a minute and a half before he fights the boss, who stays.
+ * The views that call the player to a play, the shortest play first. He answers one at a time: a call waits while one
+ * from further up this list is open, and covers one from further down. So he plays a lucky bag of a minute and a half
+ * before he fights the boss, who stays longer.
  */
 const CALLS: readonly ViewDescriptor[] = [
   Views.MATCHSTARTTIPSVIEW,
@@ -87,7 +91,7 @@ const CALLS: readonly ViewDescriptor[] = [
   ...BOSS_CALLS,
 ];
 
-/** A boss stays long enough to wait for the end of another fight, too. */
+/** Whether a shorter play comes first. A boss stays long enough to wait for the end of another fight, too. */
 function isOtherPlayFirst(view: ViewDescriptor): boolean {
   const shorter = CALLS.slice(0, CALLS.indexOf(view));
   const isCalled = [...openViews].some(
@@ -96,13 +100,14 @@ function isOtherPlayFirst(view: ViewDescriptor): boolean {
   return isCalled || (BOSS_CALLS.includes(view) && GameUtil.isInContest());
 }
 
-/** Calls the player to something, or tells him what comes only once. */
+/** A push that calls the player to something, or tells him what comes only once. It waits until he can see it. */
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
   push(cmd, type, (message, manager) => onceInSight(waitedMs => open(message, manager, waitedMs)));
 
 /**
- * Calls the player to a play until it is too late to come, as for one who has left the page open. A call that goes with
- * its scene, since he has followed another one, is made again: only he, or whoever closes the view, ends it.
+ * Calls the player to a play. The call closes when it is too late to come, as for a player who has left the page open.
+ * If it goes because he has followed another call to another scene, it comes again there: only his answer ends it, or a
+ * caller that closes the view.
  */
 function callFor<T>(
   play: keyof typeof CallLasts,
@@ -132,10 +137,13 @@ interface BossCall extends MissedCall {
   serverId: number;
 }
 
-/** The last word from each boss's room. He may fall before the time is up, which withdraws a call that still waits. */
+/**
+ * The newest message about each boss, by the number of his room. If he falls before the time is up, this withdraws a
+ * call that still waits.
+ */
 const bosses = sessionState(() => ({ heard: new Map<number, BossCall>() }));
 
-/** Tells whether the call still holds. */
+/** Notes the message, and gives a function that tells whether its call still holds. */
 function hear(boss: BossCall): () => boolean {
   bosses.heard.set(boss.serverId, boss);
   return () => boss.secondsLeft !== TOO_LATE && bosses.heard.get(boss.serverId) === boss;
@@ -152,7 +160,7 @@ function callToBoss(cmd: number, play: keyof typeof CallLasts, view: ViewDescrip
 
 events.on(ConstantVals.SMALLGAMELOST, () => {
   explainOnArrival();
-  // The round goes on without him, and its call is over.
+  // The round goes on without the player, whose call to it is over. So he is called again.
   const { leftTime: secondsLeft } = GameUtil.globalDataInfo._qmfdInfo;
   if (isLuckyBagRoundOn()) callFor('luckyBag', { secondsLeft }, Views.QMFDSTARTTIPS, undefined, isLuckyBagRoundOn);
 });
@@ -160,14 +168,14 @@ events.on(ConstantVals.SMALLGAMELOST, () => {
 /** Matches, invitations and events that must reach the player wherever he is. */
 export const playPushes: Push[] = [
   push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, beginMatch),
-  // It began while the player was away.
+  // A match that began while the player was away.
   push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, ({ lst: [match] }) => {
     if (match) beginMatch(match);
   }),
 
   call(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, async (resp, _manager, waitedMs) => {
     const { inviteduid } = resp;
-    // He may have knocked twice while the owner looked away.
+    // A visitor may have knocked twice while the owner looked away.
     if (waitedMs > CallLasts.privateRoom || door.visitors.has(inviteduid)) return;
     door.visitors.add(inviteduid);
     await PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application });
@@ -180,7 +188,7 @@ export const playPushes: Push[] = [
 
   callToBoss(CmdCode.LABOUR_UNION_BOSS_BEGIN, 'clubBoss', Views.BOSSWARSTARTTIPS),
   callToBoss(CmdCode.LABOUR_UNION_WBOSS_BEGIN, 'worldBoss', Views.WORLDBOSSSTARTTIPS),
-  // It leads to no play, so it can wait for the end of any fight.
+  // This view leads to no play, so it can wait for the end of any fight.
   signal(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, () =>
     onceFree(
       () => isOutOfSight() || GameUtil.isInContest(),
@@ -190,7 +198,7 @@ export const playPushes: Push[] = [
 
   luckyBagPaid,
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
-    // A call that was answered just before the line broke is told again.
+    // The server repeats a call that the player answered just before the line broke.
     if (message.secondsLeft > 0 && isLuckyBagRoundOn()) return;
     settleLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
@@ -204,9 +212,9 @@ export const playPushes: Push[] = [
     const challenger = resp.abUser === Role.CHALLENGER;
     callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp });
   }),
-  // He may have left the event meanwhile.
+  // The challenger may have left the event by now.
   signal(CmdCode.BING_XUE_PK_SURRENDER, () => onceThere(() => briefTip('对方已拒绝，系统判定您获胜!'))),
-  // Whoever was offline at his last bullet hears it in the hall.
+  // A player who was offline at his last bullet hears the result in the hall.
   call(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport, resp =>
     PopLayerManger.popView(Views.ARENAGAMEENDVIEW, { resp }),
   ),

@@ -26,15 +26,15 @@ const VIEW_PAGE_OF_ROOM = new Map([
   [ConstantVals.GAME_TYPE_ARENA, 'arena'],
   [ConstantVals.GAME_TYPE_PRIVATE_HOUSE, 'personal'],
 ]);
-/** Pages of the hall that are views. Whoever goes to a room to which they don't lead has closed them. */
+/** The hall's pages that are views. The player comes back to one only from a room to which it leads. */
 const VIEW_PAGES = new Set(['smallGame', ...VIEW_PAGE_OF_ROOM.values()]);
 
 interface RoomEntry {
   serverId: number;
   gameType?: number | null;
-  /** The page of the hall to which he then returns; by itself, the one that he came from. */
+  /** The page of the hall to which the player returns from the room. Without one, it is the page that he came from. */
   hallPage?: string;
-  /** Only a bare kind such as "百" is held against the player's level; who passes a whole name has checked already. */
+  /** A bare kind such as "百" is checked against the player's level. A caller with a whole name has checked already. */
   roomKind?: string | null;
   isLittleGame?: boolean | null;
   onLocked?: () => void;
@@ -78,8 +78,9 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
   // The socket holds the login back until the server has confirmed this close.
   WebSocketUtil.closeGameSocket();
   const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
-  // On a slow line the way into a room takes eight seconds. Whoever taps again meanwhile would begin it anew.
-  // The hall may have had to turn to the room's page first, and a reconnection comes only from a room.
+  // On a slow line the way into a room takes eight seconds, and another tap would begin it anew. In the hall nobody
+  // needs to have tapped just now, since it may have had to turn to the room's page first. A reconnection needs no wait
+  // layer, and comes only from a room.
   if (playerAsked() || isInHall()) waitForAnswer(cmd, () => briefTip('当前网络存在延迟,请重试!'));
   WebSocketUtil.sendGameMsg(cmd, roomLoginRequest(manager, entry.serverId));
   manager._lastServerid = entry.serverId;
@@ -92,14 +93,14 @@ function pageLeftFor({ isLittleGame }: RoomEntry): string {
 }
 
 /**
- * After a lost line: back into the room that the player still sees, even if he was on his way to another. That login has
- * given up his seat before its answer came.
+ * After a lost line: back into the room that the player still sees, even if he was on his way to another. The login to
+ * the other room has given up his seat, though its answer never came.
  */
 export function returnToRoom(manager: LoginManger): void {
   logIntoRoom(manager, manager.stay ?? { serverId: manager._lastServerid });
 }
 
-/** The player gets his seat back from a room that turns him away, as after a lost line. False when there is none. */
+/** Gives the player his seat back when another room has refused him, as after a lost line. False if he has none. */
 export function returnToSeat({ stay, _lastServerid }: LoginManger): boolean {
   if (!isInRoom() || !stay || stay.serverId === _lastServerid) return false;
   // The refusal may have ended a reconnection, which must first let go of its lock.
@@ -135,13 +136,13 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginMa
     connection.netDutdownConnectionGame = false;
     return;
   }
-  // He has left for somewhere else meanwhile.
+  // The player has left for somewhere else meanwhile.
   if (WebSocketUtil.getWebSocketUil().isLeaving) return;
   WebSocketUtil.sendGameMsg(CmdCode.NEWBIE2_GAME_TASK_INFO);
   GameUtil._gameRoomName = gameRoomName.charAt(0);
   GameUtil._gameRoomFullName = gameRoomName;
   const sounds = PlatformAPI.instance.isReleaseCache() ? undefined : preloadEffectSounds;
-  // From there the player may go on to the next room at once.
+  // From the room's scene the player may go on to the next room at once.
   events.once(ConstantVals.SCENE_LOADED + ConstantVals.GAMESCENENAME, liftEntryGuard);
   GameUtil.gotoScene(ConstantVals.GAMESCENENAME, false, sounds);
 }
@@ -161,7 +162,7 @@ function onLuckyBagJoined({ leftTimeSeconds }: FuDaiUserJoinResp): void {
   if (isInScene(ConstantVals.QMFDSCENE)) return;
   closeViews(ViewConstantVals.QMFDSTARTTIPS);
   if (leftTimeSeconds <= 0) return void ResourceLoadUtil.openTips({ str: '活动未开启,请耐心等待!' });
-  // A small game is a stay, too.
+  // A small game holds the game socket, too.
   if (!isInHall()) WebSocketUtil.closeGameSocket();
   GameUtil.gotoScene(ConstantVals.QMFDSCENE);
 }

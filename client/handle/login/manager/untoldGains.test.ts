@@ -77,7 +77,7 @@ it.each([
   ['the beans of a pack once', startInHall, offerPack, 'pay', 1],
   ['the beans of a pack once, in a room too', inRoom, offerPack, 'pay', 1],
   ['none that he fetches from the bank', startInHall, chooseSavings, '取出', 0],
-])('tells whoever presses on just after the line broke of %s', async (_, start, prepare, button, told) => {
+])('tells a player who presses on just after the line broke of %s', async (_, start, prepare, button, told) => {
   const game = await start({ scenario: { tickets: 200 } });
   await prepare(game);
   await game.until(button);

@@ -1,7 +1,6 @@
 /**
- * The answer to a draw may be lost, with the line or without, or come when nobody hears it any more. The play is paid then,
- * and its prize lies in the backpack, but no view knows of it. So the player is told as soon as the server shows the
- * backpack again.
+ * The answer to a draw may be lost, or come when no view listens any more. The play is paid then, and its prize lies in
+ * the backpack, but the player doesn't know. So he is told as soon as the server shows the backpack again.
  */
 import { isAskedAgain, LOGIN_COMMANDS, PAYS_UNASKED, ROOM_LOGIN_COMMANDS } from '@game/client/net/commandLists';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
@@ -21,7 +20,7 @@ import { events } from '@game/engine';
 
 const SEAT_WAIT_MS = 10_000;
 
-/** With what is in the bank, or whoever fetches his beans from there would be told that he has won them. */
+/** The bank counts, too. Otherwise a player who fetches beans from there would be told that he has won them. */
 const beansOwned = () => GameUtil.userInfo.serverScore + GameUtil.userInfo.lUserInsure;
 
 const mayPay = (cmd: number) =>
@@ -36,18 +35,21 @@ interface Untold {
 }
 
 const loss = sessionState(() => ({
-  /** What the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
+  /**
+   * The beans that the player knew of when an answer was lost, until the backpack comes. NaN if nobody can tell how
+   * many he has won since.
+   */
   beans: null as number | null,
-  /** He doesn't know whether he has paid. */
+  /** The player doesn't know whether he has paid. */
   isUnknown: false,
   endWait: () => {},
-  /** Of the session before this one, in which he was thrown out. */
+  /** What was still untold when the session before this one ended against the player's will. */
   left: null as Untold | null,
 }));
 
 /**
- * Whoever pressed again before he is told what the first press has brought would pay twice. While the line is down, its own
- * view keeps him from that.
+ * Keeps the player from pressing again, and paying twice, before he is told what the first press has brought. While the
+ * line is down, the view that says so keeps him from it.
  */
 function keepWaiting(isBack = false): void {
   if (!loss.isUnknown || (!isBack && ConnectionManger.instance.getReConnectPopIsExist())) return;
@@ -67,7 +69,10 @@ events.on(ConstantVals.LOGINSCUESS, () => {
   keepWaiting(true);
 });
 
-/** Call it before the session is forgotten, and the result afterwards. Only whoever logs out has done with it himself. */
+/**
+ * Keeps what is untold for the next login. Call it before the session is forgotten, and the function that it gives
+ * afterwards. A player who logged out himself, or was logged out by the server, is told no more.
+ */
 export function keepUntold(): () => void {
   const { userInfo, globalDataInfo } = GameUtil;
   const props = [...userItemInfoMap].map(([id, { nCnt }]): [number, number] => [id, nCnt]);
@@ -82,24 +87,25 @@ events.on(ANSWERS_LOST, (commands, isUnknown) => {
     loss.isUnknown = true;
     keepWaiting();
   }
-  // On a new line the server tells both by itself. What the backpack brings is told with the score that is known by then.
+  // After a new login the server tells both by itself. They are asked for in this order, since what the backpack brings
+  // is told with the score that is known by then.
   if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
   GameUtil.queryUserScore();
   GameUtil.sendQueryThinPackInfo();
 });
 
-/** Of these beans the player knows. Without a number nobody can tell how many they are, and he is told of props alone. */
+/** The player knows of these beans. Without a number nobody knows how many they were, and he is told of props alone. */
 export function leaveOutBeans(count = NaN): void {
   if (loss.beans !== null) loss.beans += count;
 }
 
-/** Call it with what the server says that the player owns, before that replaces what the client has been told. */
+/** Tells of gains unseen. Call it with what the server says that the player owns, before the client takes that over. */
 export async function tellUntoldGains(owned: readonly [id: number, count: number][]): Promise<void> {
   const { beans: known } = loss;
   loss.beans = null;
   loss.isUnknown = false;
   loss.endWait();
-  // The backpack's view empties it before it asks.
+  // The backpack's view empties the map before it asks the server.
   if (known === null || userItemInfoMap.size === 0) return;
   const props = owned.map(([id, count]) => ({ id, count: count - (userItemInfoMap.get(id)?.nCnt ?? 0) }));
   // In a room that has to be entered again, the score comes with the seat.

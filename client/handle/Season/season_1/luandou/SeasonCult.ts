@@ -79,7 +79,7 @@ export class SeasonCult extends WebsocketComponent {
     this.award.setIconCustomCount(id, `x${this.held * PropmultManager.getPropMultByID(id)}`);
     this.heroName.string = SeasonLuanDouConfig.getHeroInfoByID(this._heroID).name;
     showOnly(this.state, (this.card?.lv ?? 0) >= page.needExp.length ? 'maxTips' : 'desc');
-    // It begins with all of them. A choice of fewer is kept.
+    // The slider begins with all that the player holds. A choice of fewer is kept.
     this.slide.MaxValue = this.held;
     this.slide.SlideProgressValue(isFull ? this.held : Math.min(this._curCount, this.held));
     this.node.get('btn_sure', Button).interactable = this.held > 0;

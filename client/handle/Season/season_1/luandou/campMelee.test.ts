@@ -112,7 +112,7 @@ it('goes through its phases to a war that can be watched, and mails the prizes a
   await expectSettled(game);
 });
 
-it('tells who looks at the result, once, that his heroes can be trained again', () => {
+it('tells a player who looks at the result, once, that his heroes can be trained again', () => {
   const server = new TestServer({ scenario: 'campMelee' });
   const peer = server.guest();
   const pages = () =>
