@@ -16,7 +16,7 @@ interface LeftColumnPlace {
 
 const PROVINCE_TOUR = 432;
 
-/** The large entrance of an event. Whoever places it says which event it is, before it loads. */
+/** The large entrance of an event. It is told which event before it loads. */
 export class ActivityEntrance extends WebsocketComponent {
   actType = 0;
   /** The key of the view that it opens. */

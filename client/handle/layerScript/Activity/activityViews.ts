@@ -86,7 +86,9 @@ export function openActivityView(
   return 'opened';
 }
 
-/** For whoever knows only the type. What has no view of its own is a page of the activity centre. */
+/**
+ * Opens an activity of which only the type is known. If it has no view of its own, it is a page of the activity centre.
+ */
 export function openActivity(type: number): void {
   if (openActivityView(type) === 'none') open(Views.ACTIVITY, { type });
 }

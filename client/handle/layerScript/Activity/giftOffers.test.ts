@@ -71,7 +71,7 @@ it('offers the bags in the room to a player who is broke again', async () => {
     GameUtil.userInfo.lUserScore = 0;
     await game.step(300);
     await game.tap(SEA);
-    // Who fires so quickly is taken to fire on for a moment.
+    // A player who fires so quickly is taken to fire on for a moment.
     await game.step(1500);
   }
   await spendAll();
@@ -128,7 +128,7 @@ it('counts the toad’s offer down on its icon, which opens it at once', async (
   await game.quiet();
   expect(game.get(Activity348Main).p_mainNode.active).toBe(true);
 
-  // It ends though nobody has heard that it was taken.
+  // The offer ends though nobody has heard that it was taken.
   game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
   await game.tap('offer/buyBtn');
   await game.tap('pay');

@@ -179,7 +179,7 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.scheduleOnce(this.endWithoutPlayer, PATIENCE_SECONDS);
   }
 
-  /** Auto fire goes on after it. Draws that fail stay his. */
+  /** Plays the free draws of a player who isn't there, so that his auto fire goes on. Draws that fail stay his. */
   private async endWithoutPlayer(): Promise<void> {
     if (this.maskNode.active) return this.awaitPlayer();
     if (this._freeCnt > 0) await this.onClickFreeDraw(null, 'all');

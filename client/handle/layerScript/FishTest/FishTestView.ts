@@ -50,7 +50,7 @@ export class FishTestView extends WebsocketComponent {
   private _questingState = false;
   /** The question in sight has been answered. */
   private _isQuesting = false;
-  /** Turns of the wheel that wait for him, also from earlier weeks. */
+  /** Turns of the wheel that wait for the player, also from earlier weeks. */
   private draws = 0;
 
   set ActRule(text: string) {
@@ -164,7 +164,7 @@ export class FishTestView extends WebsocketComponent {
     });
   }
 
-  /** Ends when the player has closed it. */
+  /** Ends when the player has closed the result. */
   private showResult({ rf }: WeekQuizAnswerResp): Promise<unknown> {
     const { bingo = 0, total = 0 } = this._data ?? {};
     return PopLayerManger.popView(ViewConstantVals.FISH_TEST_RESULT, Number(rf !== 0 && bingo + 1 === total));

@@ -34,7 +34,7 @@ export class ShanHaiBuyStrength extends DiamondOffer {
         if (wasAnswered) this.onClickClose();
         this.sendLoginMsg(CmdCode.SHAN_HAI_SHI_LIAN_PAGE);
       },
-      // After a cut it outlives the reconnection, or its turn would not ask for the diamonds again.
+      // After a lost line the view stays until the reconnection: only an open view's turn asks for the diamonds again.
       onLost: () => this.listen(CmdCode.SHAN_HAI_SHI_LIAN_PAGE, null, this.onClickClose),
     });
   }

@@ -86,7 +86,7 @@ it('loads the next page when the list is scrolled to its end, and keeps it when 
   expect(list.numItems).toBe(10);
 });
 
-it('leads whoever lacks activity to the day’s tasks, which bring it', async () => {
+it('leads a player who lacks activity to the day’s tasks, which bring it', async () => {
   const game = await startInHall({ scenario: 'achievements' });
   await game.open(ViewConstantVals.CHENGJIUMAINVIEW, 1);
   await game.tap('活动');
@@ -146,7 +146,7 @@ it('shows the title that the other player wears, until he takes it off', async (
   expect(game.find('title/plate')).toBeUndefined();
   rival.send(CmdCode.CHENG_JIU_PUSH_TITLE);
   await game.until('title/plate');
-  // His client asks again when his line has broken. A new name has his seat built anew.
+  // The other player's client asks again when its line has broken. A new name has his seat built anew.
   rival.send(CmdCode.CHENG_JIU_PUSH_TITLE);
   rival.player.record.nickname = '新名字';
   await game.until('新名字');

@@ -128,7 +128,7 @@ it('resumes an attempt after a cut and after a visit to the hall', async () => {
   await game.until('40', 15_000);
 
   await game.step(2000);
-  // What still flies as he leaves comes back.
+  // The price of bullets that still fly as the player leaves comes back.
   await game.tap(AHEAD);
   await game.until('39');
   GameUtil.gameBackHall();
@@ -214,7 +214,7 @@ it('says once that the attempt is over after a cut at its result, and leads to t
   await expectSettled(game);
 });
 
-it('tells the result in the hall to whoever was offline at his last bullet', async () => {
+it('tells the result in the hall to a player who was offline at his last bullet', async () => {
   const game = await openArena();
   await beginAttempt(game);
   await endAttempt(game);

@@ -178,7 +178,7 @@ describe('using', () => {
     expect(popUp()).toBeNull();
   });
 
-  it('is offered only for props that the server lets him use', async () => {
+  it('is offered only for props that the server lets the player use', async () => {
     const game = await inHall();
     const offered = onGetUseItems(CATALOGUE.map(({ id }) => ({ id, cnt: 1 })));
     game.player.wallet.give(...offered.map(({ id }) => ({ id, count: 1 })));

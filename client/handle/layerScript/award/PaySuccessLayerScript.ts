@@ -71,7 +71,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
     requestUse(this, this.usable);
   }
 
-  /** An award would close the mall, so what else the player has got is told before. */
+  /** An award would close the mall, so the player is told before what else he has got. */
   onClickRecharge(): void {
     GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => {
       GameUtil.openTopUp();

@@ -40,7 +40,7 @@ export function finestFirst(gains: readonly Gain[]): Gain[] {
   return gains.toSorted((a, b) => rankOf(b) - rankOf(a));
 }
 
-/** Those that the pop-up can open on the spot. */
+/** The gains that the pop-up can open on the spot. */
 export function onGetUseItems(gains: readonly Gain[]): Gain[] {
   return gains.filter(({ id, cnt }) => {
     const { nCanuse, nItemType, nPerconsume } = BackpackManager.getItemInfoForID(id);

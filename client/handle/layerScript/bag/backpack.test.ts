@@ -230,7 +230,7 @@ describe('composing', () => {
     expect(BackpackManager.getUserItemCount(SHELL.id)).toBe(5_000_000);
   });
 
-  it('credits what was made also to whoever leaves before the answer', async () => {
+  it('credits what was made also to a player who leaves before the answer', async () => {
     const game = await composing(SHELL.id, 9);
     const frozen = game.player.wallet.count(PropId.FREEZE);
     await game.tap(game.find('targets')!.children[1]);

@@ -153,7 +153,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
     });
   }
 
-  /** It arrives, and then idles. */
+  /** The cannon arrives, and then idles. */
   private async showCannon(): Promise<void> {
     const holder = this.node.child(`cannonNode${this.viewIndex}`);
     const cannon = holder && (await this.spawn(CANNONS[this.viewIndex], { parent: holder }));

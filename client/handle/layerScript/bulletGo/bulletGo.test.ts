@@ -44,7 +44,7 @@ it('sells only a count of digits, and credits all that ten draws win', async () 
   await expectSettled(game);
 });
 
-it('tells what tickets have cost whoever leaves before the answer', async () => {
+it('tells what tickets have cost a player who leaves before the answer', async () => {
   const game = await startInHall({ scenario: '230' });
   await game.open(ViewConstantVals.BULLETEGOGOGOLAYER);
   await game.until('10张抽十次');

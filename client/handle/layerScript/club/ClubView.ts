@@ -18,7 +18,7 @@ export class ClubView extends WebsocketComponent {
     PopDataLayer.of(this).close();
   }
 
-  /** Sends a request behind the wait layer. Its reply is for whoever listens. */
+  /** Sends a request behind the wait layer. The views that listen for the reply show it. */
   protected askAndWait<Req>(cmd: number, type?: MessageType<Req>, record?: NoInfer<Draft<Req>>): void {
     void this.askLoginData(cmd, UNREAD, type, record);
   }
@@ -32,7 +32,7 @@ export class ClubView extends WebsocketComponent {
     const reply = await this.askLoginData(cmd, buildProto.LabourUnionSuccessOrFailResp, type, record);
     if (reply?.result === Outcome.REFUSED) {
       tell(reply.msg);
-      // Another has been quicker, and the views still show what was before.
+      // Another member has been quicker, and the views still show what was before.
       noteGain();
     }
     return reply && reply.result === Outcome.DONE;

@@ -99,7 +99,7 @@ it('founds a club, takes in its applicants, and donates its way to the mall', as
 it.each([
   [{ vip: 0 }, '您的VIP特权等级不足,无法创建!', false],
   [{ vip: 1, score: 5 }, '您的幸运豆不足,无法创建!', true],
-])('tells a founder with %o what he lacks', async (scenario, text, offersRecharge) => {
+])('tells a founder with %o what is lacking', async (scenario, text, offersRecharge) => {
   const game = await startInHall({ scenario });
   await press(game, '俱乐部', '创建俱乐部');
   expect(game.texts()).toContain(text);
@@ -133,7 +133,7 @@ it('pages through the clubs, is refused by one, joins another at once, and quits
   expect(game.find('clubApply')).toBeDefined();
 });
 
-it('tells whoever has closed the list too early that a club has taken him in', async () => {
+it('tells a player who has closed the list too early that a club has taken him in', async () => {
   const game = await openClub('club');
   await press(game, '加入俱乐部');
   game.network.latencyMs = 300;
@@ -231,7 +231,7 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   clubOf(game).admit(mate.player.id);
   await press(game, '信息', 'edit');
   await game.type('noticeEdit', '今晚开战');
-  // The club's news doesn't touch what he is writing.
+  // The club's news doesn't touch what the chairman is writing.
   clubOf(game).record.activity++;
   game.cut();
   await game.step(3000);
@@ -531,7 +531,7 @@ it('buys the mall’s last chest, fails at what it can’t afford, and lists the
   await expectSettled(game);
 });
 
-it('tells what the mall has sold to whoever closes it before the answer', async () => {
+it('tells what the mall has sold to a player who closes it before the answer', async () => {
   const game = await openClub('clubMember');
   await follow(game, 'mall');
   await press(game, rowsOf(game, 'goods')[0], 'exchange');

@@ -31,7 +31,7 @@ it('composes as many as the materials allow, and leads to the room of the one th
   await expectSettled(game);
 });
 
-it('leaves whoever may not enter the room of a material in his seat', async () => {
+it('leaves a player in his seat who may not enter the room of a material', async () => {
   const { game } = await startRoom();
   const seat = game.world.rooms.seatOf(game.player);
   const collect = async (refusal: string) => {
@@ -43,7 +43,7 @@ it('leaves whoever may not enter the room of a material in his seat', async () =
   game.player.wallet.take(score(game.player.wallet.score - 500));
   game.player.pushBelongings();
   await game.quiet();
-  // He shall not buy beans for a room that stays shut.
+  // The player shall not buy beans for a room that stays shut.
   await collect('百炮房尚未解锁,请解锁后再来');
   game.player.gainExperience(experienceAt(levelForRoom(ROOM_KINDS[1])));
   await game.quiet();

@@ -154,7 +154,7 @@ describe('with too few coupons', () => {
     expect(GameUtil.globalDataInfo.giftBuyTempInfo).toBeNull();
   });
 
-  it('recommends no beans to whoever would get more of them with the first charge', async () => {
+  it('recommends no beans to a player who would get more of them with the first charge', async () => {
     const game = await startInHall({ scenario: { score: 1000, vip: 15, activities: [346] } });
     await game.open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
     await game.until('60点券');

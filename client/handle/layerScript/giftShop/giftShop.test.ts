@@ -193,7 +193,7 @@ describe('the gift layer', () => {
     await game.tap('eTypeNode3SendCodeBtn');
     await dismiss(game, '验证码已发送，请注意查收');
     await game.until('重新发送(58s)');
-    // The line breaks while he reads the message.
+    // The line breaks while the player reads the message.
     game.cut();
     await game.step(3000);
     await game.type('eTypeNode3Code', code());

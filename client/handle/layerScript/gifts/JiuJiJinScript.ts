@@ -52,7 +52,7 @@ export class JiuJiJinScript extends WebsocketComponent {
     if (this._isMaxVip) return this.normalGetClick();
     this.restButtons();
     if (GameUtil.userInfo.firstChargeDone) GameUtil.openTopUp();
-    // For coupons, too, the first-charge packs bring the beans that he lacks.
+    // For coupons, too, the first-charge packs bring the beans that the player lacks.
     else GameUtil.openMall();
   }
 

@@ -42,7 +42,7 @@ it('marks a daily pack as bought, and explains one that needs VIP', async () => 
   await game.until('购买12元礼包需要vip2');
 });
 
-it('offers the daily packs by itself only while one can be bought, but always shows them to whoever asks', async () => {
+it('offers the daily packs by itself only while one can be bought, but always shows them to a player who asks', async () => {
   const { game } = await startRoom();
   const byItself = { unLockPopViewList: true };
   await game.open(Views.DAYGIFT, byItself);

@@ -232,7 +232,7 @@ describe('the special discount', () => {
     expect(game.player.wallet.tickets).toBe(20);
   });
 
-  it('sells one pack to whoever presses again before he sees that the lost answer was a yes', async () => {
+  it('sells one pack to a player who presses again before he sees that the lost answer was a yes', async () => {
     const game = await startInHall({ scenario: { tickets: 1000, activities: [311] } });
     const { TE_HUI_DA_JIE_LI_BUY: buy, TE_HUI_DA_JIE_LI_PAGE: page } = CmdCode;
     await game.until('priceLabel');

@@ -110,7 +110,7 @@ it('offers the day’s share gift until it is taken', async () => {
   await expectSettled(game);
 });
 
-it('asks nobody for an invitation whose level is too high to accept one', async () => {
+it('asks no player for an invitation whose level is too high to accept one', async () => {
   const game = await startInHall({ scenario: 'achievements' });
   await game.open(ViewConstantVals.GIFTCODE);
   expect(game.texts('giftCodeLayer').join()).not.toContain('邀请码');

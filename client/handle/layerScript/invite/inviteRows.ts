@@ -25,7 +25,7 @@ export class InviteDetailItemScript extends Component {
   }
 }
 
-/** What he has brought in all. */
+/** What an invited player has brought in all. */
 export class InviteDetailGXItemScript extends Component {
   nameLab = bind(Label);
   gxScoreLab = bind(RichText);

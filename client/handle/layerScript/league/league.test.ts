@@ -251,7 +251,7 @@ describe('the supply', () => {
     await expectSettled(game);
   });
 
-  it('shows every pack of supplies as sold out to whoever has the top level', async () => {
+  it('shows every pack of supplies as sold out to a player who has the top level', async () => {
     const { game, press } = await inLeague();
     game.player.wallet.give({ id: props.SUPPLY_EXP.id, count: 2000 });
     await press('supply', 'tab5');

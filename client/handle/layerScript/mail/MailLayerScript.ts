@@ -213,7 +213,7 @@ export class MailLayerScript extends WebsocketComponent {
     if (known) Object.assign(known, mail);
     if (isRewritten && known === this.selected) this.showSelected();
     this.fresh.add(known ?? mail);
-    // The others stay in sight until all has come. A full box has lost some of them to newer ones.
+    // The other mails stay in sight until the whole box has come. A full box has lost some of them to newer ones.
     const isWhole = this.fresh.size >= this.count;
     this.mails = [...this.fresh, ...(isWhole ? [] : this.mails.filter(it => !this.fresh.has(it)))];
     if (known && !isWhole) return;

@@ -48,7 +48,7 @@ it.each([
 it.each([
   ['does any purchase', () => GameUtil.gotoRoom(ANY_PURCHASE)],
   ['pays any sum', () => GameUtil.openTopUp({ anySum: true })],
-])('leads whoever %s to what costs least', async (_who, go) => {
+])('leads a player who %s to what costs least', async (_who, go) => {
   const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket: 0 } } });
   go();
   await game.until('锁定x20');

@@ -5,7 +5,7 @@ export interface MallEntry {
   type?: number | string;
   /** The price of the bean pack to scroll to. Only a text counts. */
   jumpGift?: number | string;
-  /** The gift that he lacks. */
+  /** The gift that the player lacks. */
   jumpPropId?: number;
 }
 

@@ -51,7 +51,7 @@ export class MatchScoringBoardView extends WebsocketComponent {
   private endsAt = 0;
   private isSliding = false;
   private otherId = 0;
-  /** The leaders, and behind them whoever else sits here. */
+  /** The leaders, and behind them any other player who sits here. */
   private standings: readonly Proto.MatchLeader[] = [];
 
   override onLoad(): void {
@@ -97,7 +97,7 @@ export class MatchScoringBoardView extends WebsocketComponent {
     banOwnFire('match', status);
   }
 
-  /** It comes again after a reconnection, which builds a seat without a ban. */
+  /** The start comes again after a reconnection, which builds a seat without a ban. */
   private onStartTime({ delay, sustain }: Proto.GameServerQueryMatchStartResp): void {
     this.unscheduleAll();
     this.startsAt = clock.elapsed() + Math.max(0, delay) * 1000;

@@ -57,7 +57,7 @@ export class MatchStartTipsView extends WebsocketComponent {
     this.askForDetail();
   }
 
-  /** Once the match has begun, his fee is lost. */
+  /** Once the match has begun, the player's fee is lost. */
   enrollCancelClick(): void {
     open(Views.MATCHCANELTIPS, { req: Request.encode(this.request), info: this.match });
   }

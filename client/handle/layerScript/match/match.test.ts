@@ -20,7 +20,7 @@ import { MatchListItemArenaView, timeLeftText } from './MatchListItemArenaView';
 
 const AHEAD = { x: 568, y: 300 };
 const GOLDEN_DRAGON = 24;
-/** It takes others of its kind along. */
+/** This fish takes others of its kind along. */
 const LEADER = 29;
 
 async function openList(): Promise<Game> {

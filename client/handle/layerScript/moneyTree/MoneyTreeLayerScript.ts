@@ -128,7 +128,7 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
       present: (_, result) => handOut(result),
       refresh: wasAnswered => wasAnswered || this.askPage(),
     });
-    // It has not begun.
+    // The tree has not begun to shake.
     if (!shaken) return;
     this.showShaking(false);
     if (reply) this.showOffer(reply);

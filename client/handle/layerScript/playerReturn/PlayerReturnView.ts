@@ -93,7 +93,9 @@ export class PlayerReturnView extends WebsocketComponent {
     showItemInfo(this.node, this.itemInfo, id);
   }
 
-  /** He sees what it has brought him here once he has seen the payment's own results. */
+  /**
+   * Closes the view for the payment's own results. When the player has seen those, it shows what he has earned here.
+   */
   private onPaid(): void {
     this.onBtnClose();
     if (this.mainInfo?.rechargeAwardReceiveStatus !== TaskState.Unfinished) return;

@@ -53,7 +53,7 @@ it('leads to a room for the fishing goal', async () => {
   expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(0);
 });
 
-it('tells whoever is led to a room that he has yet to unlock', async () => {
+it('tells a player who is led to a room that he has yet to unlock', async () => {
   const game = await comeBack();
   GameUtil.userInfo.level = 1;
   GameUtil.globalDataInfo.unlockResp!.moduleIdList = [];

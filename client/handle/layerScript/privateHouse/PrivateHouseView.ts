@@ -84,7 +84,7 @@ export class PrivateHouseView extends WebsocketComponent {
     this.choosePayment(payment === 'card' ? 'card' : 'score');
   }
 
-  /** It also leads back into the own room while that runs, which costs nothing. */
+  /** The button also leads back into the player's own room while that runs, which costs nothing. */
   createClick(): void {
     if (!this.cannon) return;
     if (this.hasRoom) return void this.returnToRoom();

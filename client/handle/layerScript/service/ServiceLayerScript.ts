@@ -12,7 +12,7 @@ import { askService, sendNote } from './serviceApi';
 
 const LOCK_NEEDS_PHONE =
   '<color=#d98200>需在"个人资料"中绑定手机后,才可锁定本机</color><br/><br/><size=17 color=#a67c45>(绑定本机可提高账号安全,锁定后也可解锁本机)</size>';
-/** Else nobody could answer. */
+/** A player who isn't logged in must say who he is, or nobody could answer him. */
 const ASKS_FOR_SENDER = '您还未登录,请在留言中写明您的账号或手机号,以便我们与您联系';
 const DIAL_PREFIXES: Partial<Record<string, string>> = { android: 'tel:', ios: 'telprompt://' };
 

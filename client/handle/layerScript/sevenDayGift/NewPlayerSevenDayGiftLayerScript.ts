@@ -89,7 +89,7 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
 
   private show({ valueDesc, tips, days, awardList }: NewUserAwardsResp): void {
     if (awardList.length === 0) {
-      // His week has ended while he looked.
+      // The newcomer's week has ended while he looked.
       tell('活动已结束');
       return this.onClickClose();
     }
@@ -136,7 +136,7 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
 /** The place and size of the card that lies so many days after the one in front. */
 const poseOf = (distance: number) => ({ x: FRONT_X + PITCH * distance, scale: distance === 0 ? 1 : 0.9 });
 
-/** Tells whether a view shows the gift, whose end is then that of the gift. */
+/** Credits the gift and shows it. False if no view shows it, whose end would end the gift. */
 function present({ days, awards, gameRoom }: NewUserGetAwardResp): boolean {
   Object.assign(GameUtil.globalDataInfo, { nSevenDayGiftIndex: days, bShowTomorrowSevenDayGift: days < GIFT_DAYS });
   credit(awards);

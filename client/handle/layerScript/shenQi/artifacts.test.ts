@@ -185,7 +185,7 @@ it('lists the cannons of a moon artifact, and lights the bonuses that their star
 it.each([
   [9, CANNON_SKINS.map(({ kind }) => skinIdOf(kind))],
   [10, WINGS.map(({ kind }) => wingIdOf(kind))],
-])('gives every bonus of artifact %i to whoever has all that counts for it', async (sqId, ids) => {
+])('gives every bonus of artifact %i to a player who has all that counts for it', async (sqId, ids) => {
   const game = await start();
   for (const id of ids) {
     grant(game.world, game.player, id);
@@ -250,7 +250,7 @@ it('may also double the beans of a player who is offered no coupons', async () =
   expect(player.wallet.score - before).toBe(2 * 36_000 + 1440);
 });
 
-it('may double a relief pack for whoever has nothing but the bell', async () => {
+it('may double a relief pack for a player who has nothing but the bell', async () => {
   const game = await startInHall({ scenario: { vip: 3 } });
   const { player, world } = game;
   WebSocketUtil.sendLoginMsg(

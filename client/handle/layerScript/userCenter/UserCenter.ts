@@ -142,7 +142,10 @@ export class UserCenter extends WebsocketComponent {
     return this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN;
   }
 
-  /** It then stays as the player has left it. What he has saved may be known only from the login after a lost reply. */
+  /**
+   * Whether the player has changes to save, which a new profile leaves alone. After a lost reply, only the next login
+   * may tell what he has saved.
+   */
   private get isUnsaved(): boolean {
     const { szNickName, cbGender } = GameUtil.userInfo;
     const isSaved = this.p_nickName.string === szNickName && this.chosenGender === cbGender;

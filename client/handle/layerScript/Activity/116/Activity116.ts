@@ -14,7 +14,7 @@ import { BOX, claimedIn, collectionClaim, hasTaskDue, type RoomEntry } from './c
 const ROOMS = ROOM_NAMES.slice(1);
 const BOX_PICTURES: number[] = [Allow.UNREACHED, Allow.CLAIMABLE, Allow.CLAIMED];
 
-/** The fish collection's older page. Whoever mounts it gives it the `rooms` before it starts; it only sends claims. */
+/** The fish collection's older page. It is given its `rooms` before it starts, and only sends claims. */
 export class Activity116 extends WebsocketComponent {
   tabBtns = bindAll(Button);
   itemLay = bind(Node);

@@ -52,7 +52,7 @@ it('spends a hammer on each blow, and says when there are none left', async () =
   expect(game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL)).toHaveLength(asked);
 });
 
-it('leads to the next room that has hammers today and suits his purse, and says when none does', async () => {
+it('leads to the next room that has hammers today and suits the player’s purse, and says when none does', async () => {
   const game = await openGame(1);
   const catchIn = (room: number) => game.world.tally.add(game.player, 'catches', 200, { kind: 1, room });
   const seekHammers = async () => {
@@ -79,7 +79,7 @@ it('leads to the next room that has hammers today and suits his purse, and says 
   await game.until(() => GameUtil._gameRoomName === '百', 20_000);
 });
 
-it('shows whoever comes back from another app the animals that are up by now', async () => {
+it('shows a player who comes back from another app the animals that are up by now', async () => {
   const game = await openGame(1);
   await risen(game);
   appState.hidden = true;

@@ -34,7 +34,7 @@ export class PageDots {
     this.refreshRedPoint();
   }
 
-  /** The login's handler of the same reply comes first, and knows no page that is new. */
+  /** The login's handler takes the same reply first. It doesn't know which pages are new to the player. */
   update({ redpoints }: RedPointResp): void {
     for (const page of PAGES) {
       const told = redpoints.findLast(({ type }) => type === DF2020RedPoint[page]);

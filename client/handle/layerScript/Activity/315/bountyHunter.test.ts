@@ -182,7 +182,7 @@ it.each(ENTRANCES)('leads from %s to the mall, the sign-in, a page of the centre
     await game.step(500);
   }
   await goTo(game, -2);
-  // He has no card to enter with.
+  // The player has no card to enter with.
   await game.until('解锁竞技场');
   await expectSettled(game);
 });

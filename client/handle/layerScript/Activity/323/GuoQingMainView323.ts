@@ -152,7 +152,7 @@ export class GuoQingMainView323 extends WebsocketComponent {
     void playTurn(this, turn, course);
   }
 
-  /** For awards that a page hands out after its show. With the hub, the pages have gone too. */
+  /** A page hands out these awards itself, after its show. If the hub has closed, its pages have gone, too. */
   private readonly leaveToPage = (awards: readonly Award[]): void => {
     if (!this.isValid) GameUtil.showAward(awards);
   };

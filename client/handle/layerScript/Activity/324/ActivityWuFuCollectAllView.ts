@@ -40,7 +40,7 @@ interface CollectAll {
   onShown: () => void;
 }
 
-/** Whoever has all five blessings turns cards until three show the same level. The server has chosen which. */
+/** A player who has all five blessings turns cards until three show the same level. The server has chosen which. */
 export class ActivityWuFuCollectAllView extends ResourceKeepComponent {
   p_awardLbAry = bindAll(Label);
   p_contentNode = bind(Node);

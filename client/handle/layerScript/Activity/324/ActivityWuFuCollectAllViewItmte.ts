@@ -27,7 +27,7 @@ export class ActivityWuFuCollectAllViewItmte extends ResourceKeepComponent {
 
   playEndAnim(): void {
     if (!this._isTrueAward) return;
-    // It shines over its neighbours.
+    // The won card shines over its neighbours.
     this.node.zIndex = 1;
     this.p_anim.play('end');
   }

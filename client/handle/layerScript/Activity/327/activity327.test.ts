@@ -54,7 +54,7 @@ it('sells a whole cart once, to a player who can just pay for it', async () => {
   await game.tap('buy');
   expect(game.sent(CmdCode.DOUBLE_ELEVEN_BUY)).toEqual([]);
 
-  // 170 + 170 + 45 + 5 less 22 is three more than he has.
+  // 170 + 170 + 45 + 5 less 22 is three more than the player has.
   await put(game, 2, 2, 1, 6);
   await game.tap('buy');
   await game.until(() => PopLayerManger.getPopView(ViewConstantVals.MALL) !== null);

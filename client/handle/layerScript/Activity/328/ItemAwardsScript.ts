@@ -10,7 +10,7 @@ import { SupplyStatus } from '@game/common/data/activity328';
 import { type BuJiZhanItem, buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, Button, Label, Sprite, SpriteFrame } from '@game/engine';
 
-/** It names no supply: the server knows which one is due. */
+/** The request names no supply: the server knows which one is due. */
 const claim = request(CmdCode.HANG_HAI_BU_JI_ZHAN_AWARD, buildProto.TreasureUpdate, null, undefined, {
   awardsOf: ({ toolsChange }) => toolsChange,
 });

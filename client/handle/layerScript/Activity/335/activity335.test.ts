@@ -12,7 +12,7 @@ import { Activity335ViewConstanVals } from './Activity335ConstanVals';
 
 const NE_ZHA = 106;
 
-it('scores each hit on Ne Zha, and pays whoever catches him', async () => {
+it('scores each hit on Ne Zha, and pays the player who catches him', async () => {
   const { game, seat } = await startRoom({ scenario: '335' });
   await game.cue('call Ne Zha');
   await game.until('showTimes');

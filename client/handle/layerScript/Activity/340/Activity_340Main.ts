@@ -35,7 +35,7 @@ export class Activity_340Main extends WebsocketComponent {
   private _data: TuFuQiuMainPageResp | null = null;
   /** The draw that the player hasn't been through to the end. */
   private _lastResult: TuFuQiuDrawResp | null = null;
-  /** The same, until its prize waits in the queue. */
+  /** The same draw, until its prize waits in the queue. */
   private untold: TuFuQiuDrawResp | null = null;
   private readonly _path = '/fish/activity/340/texture/';
   private readonly _virtualValuList = {
@@ -60,7 +60,7 @@ export class Activity_340Main extends WebsocketComponent {
     this.askPool();
   }
 
-  /** The server has settled the draw that the view is closed upon, and the player still hears what he has won. */
+  /** If the view closes in the middle of a draw, the server has settled it. The player still hears what he has won. */
   override onDestroy(): void {
     this.announce();
     if (this.p_blockInput.active) this.catchUp();
@@ -104,7 +104,7 @@ export class Activity_340Main extends WebsocketComponent {
     this._lastResult = this.untold = result;
   }
 
-  /** It may run when the view has been closed. */
+  /** This may run when the view has been closed. */
   private showPrize({ bucketId, addScore }: TuFuQiuDrawResp): void {
     const bucket = boardOfChosenBall(this._data?.tagList ?? [])?.bucketList.at(bucketId - 1);
     const prize = BIG_PRIZES[bucket?.bucketType ?? 0];

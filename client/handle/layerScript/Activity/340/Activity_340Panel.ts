@@ -157,7 +157,7 @@ export class Activity_340Panel extends WebsocketComponent {
     this.sendLoginMsg(CmdCode.TU_FU_QIU_MAIN_PAGE);
   }
 
-  /** The hub shows the prize, once the ball has landed. Without it, the player only hears of it. */
+  /** The hub shows the prize once the ball has landed. If the hub is gone, the player is told of it here. */
   private async launch(ballPos: number): Promise<void> {
     const draw = { ballPos, ballType: Vals.sendTypeConver[Vals.currentBallType], drawCount: 1 };
     const reply = await playTurn(

@@ -143,7 +143,7 @@ it('packs all gifts at once, and pays when the pop-up is closed in mid-show', as
   await expectSettled(game);
 });
 
-it('multiplies the pot with a task, and sells it only to who can pay', async () => {
+it('multiplies the pot with a task, and sells it only to a player who can pay', async () => {
   const event = await onTab('暴击福罐', [...HELD, amountOf(PropId.TICKET)(29)]);
   const { game, press } = event;
   await press('titckNode');

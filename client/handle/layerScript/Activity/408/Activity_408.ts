@@ -116,7 +116,7 @@ export class Activity_408 extends WebsocketComponent {
     this.refresh();
   }
 
-  /** Only of the chosen ship does it know when she comes home. */
+  /** The page knows only of the chosen ship when she comes home. */
   override get showsOthers(): boolean {
     return this.shipStates.includes(EXPEDING);
   }

@@ -113,12 +113,12 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     else this.clickCardCb(CardOption.SET_ON, cardId);
   }
 
-  /** Such a card is never set on a position. */
+  /** A universal card can be fed, but is never set on a position. */
   clickUniverCardCb(_event: ClickEvent, cardId: string): void {
     if (this.page?.currCard) this.toggle(cardId);
   }
 
-  /** The reply to any of them has the view reload. */
+  /** Does something with the player's cards. The reply has the view reload. */
   clickCardCb(
     optType: number,
     card1Id: string,
@@ -208,7 +208,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     return true;
   }
 
-  /** Takes what is in sight, no better than the card itself and no top card, until that has enough. */
+  /** Marks the cards in sight, none of them better than the card itself and no top card, until it has enough to eat. */
   private oneKeyChoose(): void {
     if (!this.page) return;
     const { currCard, nextExp } = this.page;
@@ -240,14 +240,14 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     else send();
   }
 
-  /** After a deed, which may have eaten what was marked. */
+  /** Reloads the cards after the player has done something with them. What was marked may be eaten. */
   private reload(): void {
     this.marked.clear();
     askForCards(this, this.position);
   }
 }
 
-/** What to ask before the card eats those and spares the others, if the player may miss one of them. */
+/** What to ask the player before the card eats `food` and leaves `spared`, if he may miss one of the eaten. */
 function doubtAbout(
   eater: WorldCup22Card,
   food: readonly WorldCup22Card[],

@@ -68,7 +68,7 @@ export const PlayerCardUtils = {
 
   setTargetByUrl,
 
-  /** Those of a plain card for a quality that a newer server may know. */
+  /** A quality that only a newer server knows is shown as a plain card. */
   getCardInfoByQuality(quality: number) {
     const {
       quality: mark,

@@ -39,7 +39,7 @@ export const Activity412Config = {
   event: {
     /** A row of the material chooser was confirmed. */
     SELECT_RES: 'select_res',
-    /** That many dumplings are wanted. */
+    /** The player wants that many dumplings. */
     CHOOSE_COUNT: 'choose_count',
     /** Presses an entry of the hub. */
     JUMP_PAGE: 'yuanxiao_jump_page',

@@ -58,7 +58,7 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
     void this.play(firing, { present: prizes => void this.playFireworks(prizes) });
   }
 
-  /** The next one can be fired meanwhile. It begins the show anew, at whose end all prizes are handed out. */
+  /** The player may fire again during the show, which then begins anew. At its end all prizes are handed out. */
   private async playFireworks(prizes: readonly Award[]): Promise<void> {
     this.prizes.push(...prizes);
     if (!this.isValid || !this.node.activeInHierarchy) return this.handOut();

@@ -4,7 +4,7 @@ export const Activity428Config = {
   ACTIVITY_CODE: 428,
   ViewConfig: viewsIn('fish/activity/428', {
     RULE: typed<{ str: string }>({ name: 'ACTIVITY_428_RULE', file: 'rule' }),
-    /** Its data is the event's time text, for whoever has it. */
+    /** Its data is the event's time text, if the opener has it. */
     TASK: typed<string | undefined>({ name: 'ACTIVITY_428_TASK', file: 'task' }),
     EXCHANGE: { name: 'ACTIVITY_428_EXCHANGE', file: 'exchange' },
     BATTLEPASS: { name: 'ACTIVITY_428_BATTLEPASS', file: 'battlePass' },

@@ -41,7 +41,7 @@ const sideOf = (figure: CricketFigure, sign: 1 | -1): Side => ({
 
 /** What one strike means for the course of its bout. */
 interface Course {
-  /** It answers the one before, from where the fighter stands. */
+  /** The strike answers the one before, from where the fighter stands. */
   countered: boolean;
   last: boolean;
   dying: boolean;

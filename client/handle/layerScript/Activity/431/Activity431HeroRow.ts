@@ -6,7 +6,7 @@ export class Activity431HeroRow extends Component {
   hero = bind(Activity431HeroItem);
   select = bind(Node);
   battling = bind(Node);
-  /** It can be raised. */
+  /** Marks a fighter that can be raised. */
   rp = bind(Node);
   /** Its place in the line-up that is edited. */
   title = bind(Label);

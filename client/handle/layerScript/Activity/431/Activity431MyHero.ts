@@ -43,7 +43,9 @@ const StorageKey = {
   OWNER: 'ACT431OWNER',
 };
 
-/** Crickets are given away by them, so nobody inherits the choices of another player on this device. */
+/**
+ * Forgets the auto-retirement that another player has chosen on this device. It would give this player's crickets away.
+ */
 function dropChoicesOfOthers(): void {
   const { OWNER, SELECT, AUTO_SELL } = StorageKey;
   const [owner, player] = [host.storage.getItem(OWNER), `${GameUtil.userInfo.dwUserID}`];
@@ -102,7 +104,7 @@ export class Activity431MyHero extends WebsocketComponent {
   private page?: JqczCuZhiPage;
   private pagesAsked = 0;
   private retireValue = DEFAULT_ROW + 2;
-  /** When a net was thrown whose catch nobody has told. The whole roster has it. */
+  /** When a net was thrown whose catch the player has yet to be told. The whole roster shows it. */
   private untoldSince = Infinity;
 
   override onLoad(): void {
@@ -127,7 +129,7 @@ export class Activity431MyHero extends WebsocketComponent {
     ask(CmdCode.JQCZ_MAIN_PAGE);
   }
 
-  /** The next page, if there is one; or else what a change has left. */
+  /** Asks for the next page of the roster, if there is one; or for the whole roster, to see what a change has left. */
   queryData(isRefresh = false): void {
     if (!isRefresh && this.page && this.pagesAsked >= this.page.maxPage) return;
     // Only what was scrolled to counts, or the next page would be skipped.
@@ -286,7 +288,7 @@ export class Activity431MyHero extends WebsocketComponent {
   private dropAllBut(kept: readonly JqczQuQuInfo[]): void {
     const { hero } = this;
     this.heroes = this.heroes.filter(({ id }) => kept.some(one => one.id === id));
-    // Whoever was selected stays so; or else his neighbour is.
+    // The selected cricket stays selected. If it has gone, its neighbour is.
     const place = hero ? this.heroes.indexOf(hero) : -1;
     this.selected = place < 0 ? clamp(this.selected, 0, Math.max(0, this.heroes.length - 1)) : place;
   }
@@ -353,7 +355,7 @@ export class Activity431MyHero extends WebsocketComponent {
     await playTurn(this, throwNet, {
       show: () => PopLayerManger.popView(ViewConfig.CATCHINSECT, { unLockPopViewList: true }),
       present: presentCatch,
-      // Comes once more when the player is back.
+      // Called once more when the player is back.
       onLost: () => {
         this.untoldSince = Math.min(this.untoldSince, thrownAt);
         thrownAt = Infinity;

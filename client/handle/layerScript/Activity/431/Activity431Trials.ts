@@ -13,7 +13,7 @@ import { Activity431Floor } from './Activity431Floor';
 
 const { ViewConfig } = Activity431Config;
 
-/** A tower of floors, each guarded by a team. Whoever has cleared a floor can sweep it. */
+/** A tower of floors, each guarded by a team. A player who has cleared a floor can sweep it. */
 export class Activity431Trials extends WebsocketComponent {
   p_list = bind(List);
   /** The awards of the first victory, and of a sweep. */

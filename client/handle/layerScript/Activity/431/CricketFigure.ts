@@ -23,7 +23,7 @@ export class CricketFigure extends ResourceKeepComponent {
     void this.loadSpriteFrame(`${PICTURES}/${skin}/legs`, this.legs);
   }
 
-  /** Whoever is not dead goes on idling afterwards. */
+  /** Any cricket that isn't dead goes on idling afterwards. */
   play(move: Move): void {
     this.skeleton.setAnimation(0, move);
     if (move !== 'die') this.skeleton.addAnimation(0, 'idle', true);

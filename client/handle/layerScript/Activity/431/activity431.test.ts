@@ -63,7 +63,7 @@ it('lets no cricket retire by the choice of another player on the device', async
   expect((await reopen()).isChecked).toBe(false);
 });
 
-it('shows a catch also to whoever closes the page under the net', async () => {
+it('shows a catch also to a player who closes the page under the net', async () => {
   const { game, press } = await startEvent(431, [amountOf(NET.id)(1)]);
   await enter(game, ViewConfig.MyHero);
   await press('grade5');
@@ -211,7 +211,7 @@ it('raises a cricket, and keeps one of the line-up from retiring', async () => {
   await expectSettled(game);
 });
 
-it('brings the tower’s lower floors to whoever turns the wheel', async () => {
+it('brings the tower’s lower floors to a player who turns the wheel', async () => {
   const game = await startInHall({ scenario: 'crickets' });
   await enter(game, ViewConfig.TRIALS);
   const { p_list } = game.get(Activity431Trials);
@@ -233,7 +233,7 @@ it('brings the tower’s lower floors one page at a time to a finger that goes o
   expect(ask).toHaveBeenCalledOnce();
 });
 
-it('no longer lists who has retired, also when the reply was lost', async () => {
+it('no longer lists a cricket that has retired, also when the reply was lost', async () => {
   const game = await startInHall({ scenario: 'crickets' });
   await enter(game, ViewConfig.MyHero);
   const { p_list } = game.get(Activity431MyHero);
@@ -268,7 +268,7 @@ it('stakes blessings on a fighter, and leads back to the match', async () => {
   await game.tap('bless');
   await game.until(() => game.texts('held').includes('48'));
   expect(game.texts('fighter1')).toContain('2');
-  // Whoever blesses while the fight begins is led back.
+  // A player who blesses while the fight begins is led back.
   await game.cue('begin the next cricket round');
   await game.step(600);
   await game.tap('countSlider/plus');

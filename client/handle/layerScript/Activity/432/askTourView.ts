@@ -5,7 +5,7 @@ import { subViews } from './subViews';
 
 const QUESTION = 1;
 
-/** Where the tour begins: whoever has no vehicle yet chooses one first. Null when no answer came. */
+/** Where the tour begins: a player who has no vehicle yet chooses one first. Null when no answer came. */
 export async function askTourView(asker: WebsocketComponent): Promise<ViewDescriptor | null> {
   const body = { type: QUESTION };
   const answer = await asker.askLoginData(

@@ -37,7 +37,7 @@ export class ActivityZwLogin extends QuestionView<Question> {
   }
 }
 
-/** Asks whether he buys a seat. */
+/** Asks whether the player buys a seat. */
 export class Activity441ZwCost extends QuestionView<SeatOffer> {
   tipsTitle = bind(Label);
   costTitle = bind(Label);

@@ -69,7 +69,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   p_scoreCount = bind(Label);
   p_tipsLb = bind(Label);
   p_infoNode = bind(Node);
-  /** It turns, and its first child has the shot. */
+  /** The cannon turns. Its first child has the shot. */
   p_cannon = bind(Node);
   p_bulletNode = bind(Node);
   p_fishNode = bind(Node);
@@ -89,7 +89,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   private range!: ShootingRange;
   private damageNumbers!: MyNodePool;
   private _touchPoint?: Point;
-  /** The boss has fallen to the touch that goes on. Only a new one opens fire again. */
+  /** The boss has fallen to the present touch. Only a new touch opens fire again. */
   private _isSalvoOver = false;
   private _lastFireTime = 0;
   private _breakCheckHite = false;
@@ -106,7 +106,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
     quickenHall(this);
     this.listen(CmdCode.XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, this.initView);
     this.listen(CmdCode.XLZL_ATTACK_BOSS, buildProto.XlzlBossAttackResp, this.showAttack);
-    // He may buy beans without leaving the fight.
+    // The player may buy beans without leaving the fight.
     events.on(ConstantVals.UPDATEUSERINFO, () => this.setMyUserInfo(this.useCount), this);
 
     const { mainData, bossIndex } = PopDataLayer.of(this, Activity442Config.SubView.CHALLENGEGAME).data;

@@ -50,7 +50,7 @@ it('opens all boxes at once, and says when there are none', async () => {
   await expectSettled(game);
 });
 
-it('keeps up with what others buy, and says how many are left to whoever wants more', async () => {
+it('keeps up with what others buy, and says how many are left to a player who wants more', async () => {
   const { game, press } = await openHub();
   await press('仙灵宝阁');
   expect(game.find('13/20')).toBeDefined();

@@ -100,7 +100,7 @@ it.each([
   await expectSettled(game);
 });
 
-it('leads to the packs who has no order, and back to the hall who sits in a room', async () => {
+it('leads a player without an order to the packs, and one who sits in a room back to the hall', async () => {
   const game = await onTab('挑战首领', WITHOUT_PROPS);
   await game.tap('boss0/btn');
   await game.until('破阵令数量不足,是否前往获取');

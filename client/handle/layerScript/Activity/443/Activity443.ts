@@ -12,7 +12,7 @@ import { type Task, TaskPage } from '../kit/TaskPage';
 /** By the state of the final box. */
 const BOX_FACES: Partial<Record<number, string>> = { 1: 'unget', 2: 'get', 3: 'already' };
 
-/** A page of the activity centre: a chain of tasks, and a box for whoever has done them all. */
+/** A page of the activity centre: a chain of tasks, and a box for a player who has done them all. */
 export class Activity443 extends TaskPage<CRMainPage> {
   taskList = bind(List);
   /** The cells of what is in the box, on a ground that shows and hides with them. */

@@ -52,7 +52,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
   curExp = bind(Label);
   rpsNode = bind(Node);
   heartAniNode = bind(Node);
-  /** It shows either its child "help" or its child "lottery". */
+  /** Shows either its child "help" or its child "lottery". */
   btns = bind(Node);
   override defaultTag = -1;
 

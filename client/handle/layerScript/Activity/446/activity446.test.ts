@@ -61,7 +61,7 @@ it('gives a room its own music back', async () => {
   expect(MusicManger.instance.trackId).toBe(trackId);
 });
 
-it('leaves no boss’s music to a room that he has left meanwhile', async () => {
+it('leaves no boss’s music to a room that the player has left meanwhile', async () => {
   const game = await startInHall({ scenario: '446' });
   await game.enterRoom();
   MusicManger.playBgById(MusicManger.instance.shipBoss);

@@ -137,7 +137,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
     row.get('award', AwardIconComponent).setIcon(id, count, true);
   }
 
-  /** Without a word on what it was worth: that is told with the awards that nobody has heard of. */
+  /** Forgets the drawing without a word on what it was worth, which the player hears with his other untold awards. */
   private forget(): void {
     this.hasDrawing = false;
     this.rest();

@@ -25,7 +25,7 @@ export class Activity447LzLine extends DragonPlay<DragonNewYearLinePageRes> {
     const { item: price, award: isLit } = this.data?.rows[row]?.info[column] ?? {};
     const have = this.data?.have;
     if (!price || !have) return;
-    // The server tells whoever touches a lit one: there is nothing to pay.
+    // For a lamp that is lit there is nothing to pay. The server says so.
     const cost = isLit ? undefined : this.costOf({ id: have.id, count: price.count, myCount: have.count });
     void this.playOption(Activity447Config.OPTID447.LINE, SIDE * row + column, { cost });
   }

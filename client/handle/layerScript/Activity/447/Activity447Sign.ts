@@ -172,7 +172,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
     line.component(Sprite).spriteFrame = this.p_pmdBgAray[type];
     line.get('lb', Label).string = text;
     line.get('lb').color = LINE_INKS[type];
-    // All run at one speed, so whoever begins behind a long one never catches up with it.
+    // All lines run at one speed, so a line that begins behind a long one never catches up with it.
     const ahead = this.lastInLane.get(this._lastPos);
     const start = Math.max(_pos.r, ahead ? ahead.x + ahead.width + _pos.gap : 0);
     line.position = { x: start, y: this._lastPos };

@@ -77,7 +77,7 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
     this._data[Math.max(0, tab)] = data.taskItem;
     this.showTabMarks();
     super.initView(data);
-    // Whoever asks on the view's behalf asks for the group that it asked for last, which need not be the open one.
+    // When the client renews the page by itself, it asks for the last group again, which may not be the open one.
     if (tab >= 0 && tab !== this._currentTag) this.refresh();
     this.countDown(
       data.remainSeconds,

@@ -20,6 +20,6 @@ export const CHECK_POINTS: readonly (readonly [x: number, y: number])[] = [
 
 /**
  * The middle of the body. A point is met by touches at its lower left, up to `BRUSH_RADIUS` away, so the body runs amid
- * these: whoever follows it meets all points, a little to either side too.
+ * these. A finger that follows it meets all points, even a little to either side.
  */
 export const SPINE = CHECK_POINTS.map(([x, y]) => [x - BRUSH_RADIUS / 2, y - BRUSH_RADIUS / 2] as const);

@@ -50,7 +50,7 @@ export class Activity448LotteryDgldk extends FlowerDrawPage<HzyyhDldkPageResp> {
   p_buyBtn = bind(Node);
   p_hua = bind(Node);
   p_hero = bind(Sprite);
-  /** They appear once the curtain has opened. */
+  /** These nodes appear once the curtain has opened. */
   p_lianzi = bindAll(Node);
   p_lianziSk = bind(Skeleton);
 

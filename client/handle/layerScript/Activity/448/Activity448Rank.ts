@@ -4,7 +4,7 @@ import { Node } from '@game/engine';
 import { CommonRankPage } from '../kit/CommonRankPage';
 import { Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
 
-/** It writes out every digit of a score. */
+/** The rank of the event, which writes out every digit of a score. */
 export class Activity448Rank extends CommonRankPage {
   protected page = Activity448SubMsgMap[Activity448ViewEnum.RANK];
 

@@ -20,7 +20,7 @@ export function tellShortage(propId: number, okCall?: () => void): void {
   open(Activity447Config.SubView.TIPS, { str: `${BackpackManager.getPropNameForId(propId)}道具不足!`, okCall });
 }
 
-/** A page that draws for a prop, once or several times. Who lacks it is led to the packs. */
+/** A page that draws for a prop, once or several times. A player who lacks the prop is led to the packs. */
 export abstract class FlowerDrawPage<Data extends Stock> extends EventPage<Data> {
   p_useNode = bind(AwardIconComponent);
   p_oneCose = bind(AwardIconComponent);

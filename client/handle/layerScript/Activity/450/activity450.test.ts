@@ -65,7 +65,7 @@ it('tells of what yesterday has left also when the line takes the page with it t
   await expectSettled(game);
 });
 
-it('tells of it to whoever has a finger on the page as that comes anew after midnight', async () => {
+it('tells of it to a player who has a finger on the page as that comes anew after midnight', async () => {
   const game = await openWelfare('450');
   await game.tap('exchange');
   await closeAwards(game);

@@ -82,7 +82,7 @@ function showContents(panel: Node, { awards, price }: TicketMallGoodsInfo, exp: 
   panel.get('ly/daoshou', Label).string = amountText(score);
 }
 
-/** It waits for its turn among the pop-ups, also when the view has closed meanwhile. */
+/** The list of gains waits for its turn among the pop-ups, also when the view has closed meanwhile. */
 function showGains(awards: readonly Award[], exp: number): void {
   const items = awards.map(({ id, count }): { id: number | string; cnt: number } => ({ id, cnt: count }));
   const experience = { id: `${ConstantVals.PROPDATA_451ACT_EXP}`, cnt: exp, img: 'fish/common1/exp', name: '经验' };

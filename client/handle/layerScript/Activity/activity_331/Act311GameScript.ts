@@ -23,7 +23,7 @@ export class Act311GameScript extends WebsocketComponent {
   jfNode = bind(Node);
   allDoneNode = bind(Node);
 
-  /** It keeps its place when the prizes change. */
+  /** The selection keeps its place when the prizes change. */
   selectIndex = NONE;
   gzdes = '';
 

@@ -77,7 +77,7 @@ export class ActivityLayerScript extends WebsocketComponent {
     return Boolean(this.data.isLogin || (this.data.notice && !this.isStarted));
   }
 
-  /** Once the list has led to another row, nobody asks about the former, which may be over. */
+  /** Once the list has led to another row, the former row's page is asked for no more: its activity may be over. */
   override wants(cmd: number): boolean {
     const isPage = cmd === CmdCode.LOGIN_SERVER_ACTIVITY_QUERY;
     return super.wants(cmd) && (!isPage || Boolean(this.selected && pageOf(this.selected)?.isQueried));
@@ -169,7 +169,7 @@ export class ActivityLayerScript extends WebsocketComponent {
     else if (listed.extroinfo !== this.selected?.extroinfo)
       this.onClickItemByType({ nType: listed.type, nID: listed.id });
     this.emptyNode.active = !this.selected;
-    // Nobody has asked to see a list of which nothing has a page.
+    // The player hasn't asked for the centre, so it closes if nothing on the list has a page.
     if (!this.selected && this.data.ad) this.onClickClose();
   }
 
@@ -187,7 +187,7 @@ export class ActivityLayerScript extends WebsocketComponent {
     if (index > 0) this.actBtnScr.scrollTo(index, 0);
   }
 
-  /** Answers to anybody's query come here; only the selected row's counts. */
+  /** Answers to every query come here, also to other views'. Only the selected row's counts. */
   private onPageReply(reply: PageReply): void {
     const row = this.selected;
     if (row?.id !== reply.activitiId || _queryActInfoDontRemoveMap.includes(row.type)) return;

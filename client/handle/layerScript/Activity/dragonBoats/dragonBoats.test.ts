@@ -153,7 +153,7 @@ describe('the boats', () => {
     await expectSettled(game);
   });
 
-  it('offer packs to a player without props, and the shop for tickets that he lacks', async () => {
+  it('offer packs to a player without props, and the shop for tickets that are short', async () => {
     const { game, press, isOpen } = await onTab(441, 4, []);
     await press(game.get('boat0').get('body/anniu/zwBtn'));
     await press('popLogin/panel/body/ok');

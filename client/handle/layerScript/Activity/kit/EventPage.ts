@@ -99,7 +99,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
         isAsked = true;
         return course.show?.(reply);
       },
-      // Unless there was no show. It comes once more when the line has broken, and then must ask again.
+      // The show has asked already. When the line has broken, this is called once more, and then must ask again.
       refresh() {
         if (!isAsked) ask();
         isAsked = false;
@@ -112,7 +112,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     const timer = this.node.getOrAddComponent(TimerUtile);
     timer.stopTimer();
     timer.secondCallBack = show;
-    // The end of a count that has run out in a hidden page is all that the timer tells.
+    // If a count runs out behind a hidden page, the timer tells nothing but its end.
     timer.timeOverCallBack = () => {
       show(0);
       onEnd();

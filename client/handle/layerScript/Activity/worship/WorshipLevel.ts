@@ -26,7 +26,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
 
   protected abstract readonly edition: Edition;
   private shownStage = 1;
-  /** The player's own. When he has passed it, the next one comes to the front. */
+  /** The player's own stage. When he has passed it, the next one comes to the front. */
   private currentStage?: number;
 
   override onLoad(): void {

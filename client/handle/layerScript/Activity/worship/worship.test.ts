@@ -56,7 +56,7 @@ it.each([
   await press(game, '确定');
   await dismissAwards(game);
   if (finalButton) {
-    // Whoever leaves them for later is reminded.
+    // A player who leaves them for later is reminded.
     expect(game.get(`act_${type}/btnNode/redDot`).active).toBe(true);
     await press(game, finalButton);
   }

@@ -87,7 +87,7 @@ export class BackpackLayerScript extends WebsocketComponent {
 
   override onDestroy(): void {
     RedPointManager.setNodeVisibleByKey('RD_ROOM_Bag', false);
-    // The cache may have shown old counts, and the answer that corrects them comes too late for whoever leaves at once.
+    // The cache may have shown old counts, and the answer that corrects them may come when the view has closed.
     GameUtil.sendQueryThinPackInfo();
     super.onDestroy();
   }

@@ -83,7 +83,7 @@ export class ComposeLayerScript extends WebsocketComponent {
 
   override onDestroy(): void {
     GameUtil.globalDataInfo.bShowComposeLayer = false;
-    // The cache may have shown old counts, and the answer that corrects them comes too late for whoever leaves at once.
+    // The cache may have shown old counts, and the answer that corrects them may come when the view has closed.
     GameUtil.sendQueryThinPackInfo();
     super.onDestroy();
   }
@@ -204,7 +204,7 @@ export class ComposeLayerScript extends WebsocketComponent {
   }
 
   private showResult({ fetches: [made], consumes }: LoginServerItemComposeResp): void {
-    // Whoever has closed the view hears of it all the same.
+    // A player who has closed the view hears of it all the same.
     if (made && !this.node.activeInHierarchy) GameUtil.tellAwards([made]);
     else if (made) this.node.addChild(this.successComPre.instantiate()).component(SuccessComposeScript).show(made);
     if (made?.count > 0) GameUtil.onCheckPropGuide(made.id);

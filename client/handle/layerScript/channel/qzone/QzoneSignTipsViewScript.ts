@@ -16,7 +16,7 @@ export class QzoneSignTipsViewScript extends WebsocketComponent {
   override onLoad(): void {
     this.p_label.string = PopDataLayer.of(this, ViewConstantVals.QQZONESIGNTIPSVIEW).data?.str ?? '';
     this.listen(CmdCode.SIGN_MULTIPLE, null, () => {
-      // It doesn't say what the day was worth.
+      // The answer doesn't say what the day was worth.
       giveUp([CmdCode.SIGN_MULTIPLE]);
       this.closeClick();
     });

@@ -26,7 +26,7 @@ export class ClubJoinSuccessScript extends ClubView {
     const [before, after] = WORDS[type];
     this.type = type;
     this.tipLab.string = white(before) + red(asTyped(clubName) + after);
-    // A minimised chat would go on showing the club that he has left.
+    // A minimised chat would go on showing the club that the player has left.
     if (type === 'quit' || type === 'bremove') endChat();
   }
 

@@ -73,7 +73,9 @@ export class ClubInfoPage extends ClubView {
     GameUtil._bClubManageOpen = false;
   }
 
-  /** What the chairman has written stays in sight until then, also while the page is kept true. */
+  /**
+   * The page greets with a fixed text. A notice that the chairman writes here stays in sight until the next greeting.
+   */
   showFixedNotice(): void {
     this.clubTipsLab.string = FIXED_NOTICE;
   }

@@ -68,7 +68,7 @@ export class ClubManageLayerScript extends ClubView {
     );
   }
 
-  /** Without a reply, only a new list can tell whether he has gone. */
+  /** Without a reply, only a new list can tell whether the member has gone. */
   private kickMemberResp(isDone: boolean | null): void {
     if (isDone === false) return;
     if (isDone) open(ViewConstantVals.CLUBJOINFASTTIP, { clubName: this._selectName, type: 'remove' });
@@ -81,7 +81,7 @@ export class ClubManageLayerScript extends ClubView {
     this.members.load();
   }
 
-  /** Whoever is ticked may have left the club meanwhile. */
+  /** The ticked member may have left the club meanwhile. */
   private showMembers(members: readonly LabourUnionInfoMemberItem[]): void {
     const others = members.filter(({ uid }) => uid !== this._clubMasterID);
     const isThere = others.some(({ uid }) => uid === this._selectUid);

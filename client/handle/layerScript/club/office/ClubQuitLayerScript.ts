@@ -9,7 +9,7 @@ import { ClubView } from '../ClubView';
 export class ClubQuitLayerScript extends ClubView {
   async onClickSure(): Promise<void> {
     const reply = await this.askLoginData(CmdCode.LABOUR_UNION_USER_QUIT, buildProto.LabourUnionSuccessOrFailResp);
-    // Without a reply the club's record tells the main view whether he has left.
+    // Without a reply the club's record tells the main view whether the player has left.
     if (reply) this.quitResp(reply);
     else ask(CmdCode.GET_LABOUR_UNION);
     this.onClickClose();

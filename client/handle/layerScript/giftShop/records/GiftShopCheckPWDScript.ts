@@ -15,7 +15,7 @@ interface NoteReply {
   data: { note1?: string; note2?: string };
 }
 
-/** Shows the number and secret of a delivered card, to whoever gets the bound phone's messages. */
+/** Shows the number and secret of a delivered card, for a code that the bound phone receives. */
 export class GiftShopCheckPWDScript extends ResourceKeepComponent {
   yzmEdit = bind(EditBox);
   sendCodeBtn = bind(Button);

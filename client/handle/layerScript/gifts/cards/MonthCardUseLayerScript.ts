@@ -12,7 +12,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { DailyGreeting } from '../DailyGreeting';
 
-/** After so long, whoever has lost his line is back or logged out. */
+/** After so long, a player who has lost his line is back or logged out. */
 const LONGEST_LOSS_SECONDS = 60;
 const USE = { count: 1, operation: USE_OPERATION, version: 9, kv: ['DOVA#20160101'] };
 
@@ -73,7 +73,9 @@ export class MonthCardUseLayerScript extends DailyGreeting {
   }
 }
 
-/** If the claim is lost with the line, the server tells whether the award is still due, and so brings the greeting again. */
+/**
+ * If the claim is lost with the line, asks the server whether the award is still due, and so brings the greeting again.
+ */
 function askAgainIfLost(): void {
   const watch = {};
   onceSettled(CmdCode.LOGIN_PACK_ITEM_OPT, LONGEST_LOSS_SECONDS, () => events.targetOff(watch));

@@ -41,7 +41,7 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
     this.scheduleOnce(() => (this.goGameBtn.node.active = true), READING_SECONDS);
   }
 
-  /** The guide goes there by itself, after its greeting. */
+  /** The newcomer's guide leads into a room by itself, after its greeting. */
   private get leadsToRoom(): boolean {
     const { _newPlayerGuideResp, _newPlayerGuide3Resp } = GameUtil.globalDataInfo;
     return this._gameRoom !== '' && !_newPlayerGuideResp && !_newPlayerGuide3Resp;

@@ -72,7 +72,7 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
 
   protected page = { cmdCode: CmdCode.XXLS_ZHANJIE_OWN_RANK, resp: buildProto.LeagueBattleRankPage };
   protected override rule = RULE;
-  /** By the player; 0 while he looks at his own, which a night may change. */
+  /** The stage that the player has chosen; 0 while he looks at his own, which a night may change. */
   private chosen = 0;
   private stage = 0;
   private area = 0;

@@ -25,7 +25,7 @@ export class MallLuckyBeanItemScript extends MallItem {
   sendRedPackNode = bind(Node);
   p_newRecommendIcon = bind(Node);
   p_jcNode = bind(Node);
-  /** They play while it is the new recommendation. */
+  /** These animations play while the item is the new recommendation. */
   p_animAry = bindAll(Node);
 
   private giftID?: number;

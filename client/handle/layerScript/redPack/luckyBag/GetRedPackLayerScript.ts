@@ -71,7 +71,7 @@ export class GetRedPackLayerScript extends ResourceKeepComponent {
     const prize = prizeOf(result);
     if (prize) BackpackManager.addBackPackCountAndRefresh(prize.id, prize.count);
     open(ViewConstantVals.OPENREDPACK, result);
-    // Whoever has left the view before the answer has put the bag back.
+    // A player who left the view before the answer has put the bag back.
     dropRedPack(this.redPackId);
     this.close(true);
   }

@@ -75,7 +75,7 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
 
   onClickBackTipSure(): void {
     this.answer(true, 0);
-    // Whoever gives the bag up is offered the next one, whatever he has chosen.
+    // A player who gives the bag up is offered the next one, even if he has chosen to get no more offers.
     this.onClickOfforOn(null, 'on');
     this.onClickClose();
   }

@@ -67,7 +67,7 @@ export class SeaGodTaskDetailView extends WebsocketComponent {
     const { taskStatus, taskId, roomId } = this.task;
     if (taskStatus === Status.CANGET) this.view.close(taskId);
     if (taskStatus !== Status.GOING || roomId === 0) return;
-    // Any room serves: whether he can stay in his, the server knows.
+    // Any room serves. The server knows whether the player can stay in his.
     if (!GameUtil.gotoRoom(isInRoom() ? 0 : roomId)) return;
     closeViews(SeaGodViewConstantVals.TaskDetailLayer, ViewConstantVals.SEAGODROADMAINLAYER);
   }

@@ -28,7 +28,7 @@ export class FreeRewardLayer extends BountyPage {
 
   private _taskList: readonly ShangJinTask[] = [];
   private _taskType = 0;
-  /** The box whose contents the player looks at. Once he has folded one up, none shows by itself either. */
+  /** The box whose contents the player looks at. Once he has folded one up, no box shows its contents by itself. */
   private openBox?: Peek;
 
   override onLoad(): void {

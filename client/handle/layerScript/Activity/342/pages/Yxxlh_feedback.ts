@@ -79,7 +79,7 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
   private showChest(slot: Node, chest: XiLeHuiCharge, index: number): void {
     const { id } = chest.awards[0];
     const cell = slot.get('award', AwardIconComponent);
-    // It describes nothing by itself: a tap on the icon is the chest's.
+    // A tap on the icon is meant for the chest, so the icon doesn't describe its award.
     cell.setIconNoLimit({ id });
     cell.AwardName = BackpackManager.getPropNameForId(id);
     slot.get('goal/need', Label).string = String(chest.costTickets);

@@ -51,7 +51,7 @@ const hasRisen = (raise: ShanHaiXiuLianUpgradeResp | null): raise is ShanHaiXiuL
 function celebrate(raise: ShanHaiXiuLianUpgradeResp | null): void {
   if (!hasRisen(raise)) return;
   const showLevel = () => open(Views.Practice_LevelUp, raise);
-  // It waits for the awards, beneath which its few seconds would pass unseen.
+  // The new level waits for the awards, beneath which its few seconds would pass unseen.
   if (raise.rewards.length > 0) GameUtil.showAward(raise.rewards, true, { overCallBack: showLevel });
   else showLevel();
 }

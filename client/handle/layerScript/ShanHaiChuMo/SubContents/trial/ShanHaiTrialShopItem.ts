@@ -18,7 +18,7 @@ export class ShanHaiTrialShopItem extends ResourceKeepComponent {
   myCostItemCount = 0;
   /** The price. */
   scoreCnt = 0;
-  /** It is bought. */
+  /** Whether the item is bought. */
   state = false;
   /** The shop's, since a new page may take this item's place while the player is still asked. */
   buy = (_propId: number) => {};
