@@ -58,7 +58,7 @@ export class PackageUpdateLayer extends ResourceKeepComponent {
     this.percentLabel.string = `${Math.ceil(ratio * 100)}%`;
   }
 
-  /** Whoever turned back at the installer of a required package can only start over. */
+  /** A player who turned back at the installer of a required package can only start over. */
   onBackToFront(): void {
     if (!this.isValid) return;
     if (this.downloadConfig?.mustUpdate) this.offer();

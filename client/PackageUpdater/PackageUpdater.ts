@@ -87,7 +87,7 @@ export class PackageUpdater {
       const bytes = shell.readBytes(this.filePath);
       return md5 ? hasDigest(bytes, md5) : bytes?.length === size;
     };
-    // Whoever has turned back at the installer has the package already.
+    // A player who has turned back at the installer has the package already.
     const isWhole = (await isThere()) || (await download().then(isThere));
     if (isWhole && isVouchedFor(md5 ?? '', signature)) return;
     shell.remove(this.filePath);

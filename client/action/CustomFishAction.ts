@@ -42,9 +42,9 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** Units per second. */
   fishSpeed = DEFAULT_SPEED;
   guideFishID = 0;
-  /** When it should have set out, by `clock.elapsed()`, since it may come late. Without a time it sets out when it comes. */
+  /** When the fish should have set out, by `clock.elapsed()`, since it may come late. Without a time it is now. */
   beganAt = 0;
-  /** It is stopped on this screen only, and the server's swims on. Set it after `isStop`. */
+  /** The fish is stopped on this screen only, and the server's swims on. Set it after `isStop`. */
   isHeldAlone = false;
 
   private _path = NO_PATH;
@@ -100,7 +100,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   set isStop(isStop: boolean) {
     this._isStop = isStop;
     this.isHeldAlone = false;
-    // Whoever has held it may have moved it.
+    // A show that has held the fish may have moved it.
     this.unseenUntil = 0;
     if (this._path.pathType !== Path.BIGBOSS || this.fish?.isDie) return;
     if (isStop) this.node.pauseAllActions();
@@ -115,7 +115,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** Time that has passed without frames. A fish that was stopped, or not yet on its way, has lost none. */
   addElapsed(seconds: number): void {
     if (this._firstTick) return;
-    // At once, since what stops it next may come before the next frame.
+    // The time counts at once, since the fish may be stopped before the next frame.
     this.update(seconds);
   }
 
@@ -156,12 +156,12 @@ export class CustomFishAction extends MyNodePoolComponent {
     if (!this._firstTick) this._elapsed += dt;
     else if (this.beganAt > 0) this._elapsed = Math.max(0, clock.elapsed() - this.beganAt) / 1000;
     this._firstTick = false;
-    // One whose time is up sets off by itself.
+    // A fish whose time is up sets off by itself.
     if (this._isStop && this._elapsed < this._duration) return void (this.lag += dt);
     this.lag = Math.max(0, this.lag - CATCH_UP_RATE * dt);
     const { swum } = this;
     if (swum >= this._duration) {
-      // It may have rested before the end of its path, and awards are placed where it left.
+      // The fish may have rested before the end of its path, and awards are placed where it left.
       if (this.unseenUntil > 0) this.step(1);
       return this.removeFish();
     }

@@ -134,7 +134,7 @@ export interface HostSdk extends Partial<HostOffers> {
   pay(...order: [...OrderValues, onResult: (text?: string) => void, onDone: () => void]): void;
 }
 
-/** Whoever takes an order. */
+/** What takes an order: a host, or the stand-in for one. */
 export type Till = Pick<HostSdk, 'pay'>;
 
 export function installedHostSdk(): HostSdk | null {

@@ -7,7 +7,7 @@ export interface OrderReply {
 }
 
 const ORDER_FAILED = '下单失败，请稍后再试';
-/** The order may have been taken, and whoever read that it failed would pay twice. */
+/** The order may have been taken. A player who read that it has failed would pay twice. */
 export const ORDER_IN_DOUBT = '当前网络存在延迟，订单正在确认中，请勿重复购买!\n下单成功后将自动到账。';
 
 /** Without an id the order was not taken, and the message says why. No text means that no answer came. */

@@ -16,7 +16,7 @@ import { ORDER_IN_DOUBT } from './orderReply';
 const REAL_NAME_NEEDED =
   '根据国家相关政策要求,网络游戏进行充值服务前必须进行实名认证,我们承诺将严格保护好个人信息安全,祝您游戏开心,生活愉快!';
 
-/** Some hosts never answer an order. By then its player has come back from their pay page. */
+/** Some hosts never answer an order. After so long, the player has come back from their pay page. */
 const LONGEST_DOUBT_MS = 60_000;
 
 export function startPurchase(bridge: MySdk, values: OrderValues): void {
@@ -68,7 +68,7 @@ export function handleHostResult(text?: string): void {
   if (!text || (text === ORDER_IN_DOUBT && hasGoods())) return;
   if (text.includes('payResult')) return readJson(text, recordResult);
   if (text.includes('popViewName')) {
-    // The player's choice hands it over anew.
+    // The player's choice hands the order over anew.
     forgetOrder();
     return readJson(text, choosePayType);
   }
