@@ -10,7 +10,7 @@ type Script = Record<string, unknown>;
 const { scriptTable = {} } = globalThis as { scriptTable?: ScriptTable };
 const loadedScripts: Record<string, Script> = {};
 const loading: Record<string, Promise<Script> | undefined> = {};
-/** How often each of those that are still missing has been tried in vain. */
+/** How often each script that is still missing has been tried in vain. */
 const losses = new Map<string, number>();
 
 /** A name of its own keeps Vite from taking what follows for the address of a picture. */
@@ -39,7 +39,7 @@ async function fetchScript(name: string): Promise<Script> {
   return loadedScripts[name];
 }
 
-/** It would otherwise be asked for only when those that it needs have run. */
+/** Asks for a script at once. Otherwise it would be asked for only when those that it needs have run. */
 function fetchAhead(href: string): void {
   const link = document.createElement('link');
   // Safari knows this one from version 17 on.

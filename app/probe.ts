@@ -36,7 +36,7 @@ export class Probe {
     }));
   }
 
-  /** The target's middle in the window, once it has stopped moving or a second has passed. Whoever asks has seen it. */
+  /** The target's middle in the window, once it has stopped moving or a second has passed: by then it has been seen. */
   async restingPlaceOf(target: string): Promise<Point | undefined> {
     let place: Point | undefined;
     for (let frames = 0; frames < MOST_FRAMES_TO_REST; frames += 3) {

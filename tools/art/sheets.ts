@@ -9,7 +9,7 @@ import { showProgress } from './progress';
 import { MAX_TEXTURE_SIZE, type Recipe } from './recipes';
 import { renderedFile } from './render';
 
-/** In square units. Who needs one picture gets its whole sheet, so sheets are small and large pictures lie alone. */
+/** In square units. A page needs the whole sheet of a picture, so sheets are small and large pictures lie alone. */
 const SHEET_AREA = 350 ** 2;
 const LARGEST_SHARED_AREA = 180 ** 2;
 

@@ -15,7 +15,7 @@ const { node } = process.versions;
 if (node.localeCompare(needed, 'en', { numeric: true }) < 0)
   stop(`This project needs Node.js ${needed} or newer; this is ${node}.`);
 
-// Whoever once ran a command as another user has left folders that are not his own.
+// A command that once ran as another user has left folders that belong to that user.
 const WRITTEN = ['.', '.baked', '.cache', '.data', 'common/generated', 'dist', 'node_modules', 'shots'];
 for (const folder of WRITTEN.filter(existsSync)) {
   try {

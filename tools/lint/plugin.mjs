@@ -63,7 +63,7 @@ function functionAround(node) {
   return node;
 }
 
-/** A hidden page gets no ticks, so a number that each of them lowers shows too much time to whoever comes back. */
+/** A hidden page gets no ticks. A number that each tick lowers then shows too much time to a player who comes back. */
 const countsByClock = {
   create(context) {
     const ticks = new Set();
@@ -117,7 +117,7 @@ function writtenIn({ type, expressions, callee, arguments: given, left, right })
   return nameOf(left) === 'string' ? valuesOf(right) : [];
 }
 
-/** Beans are multiplied for display on some channels. Whoever knows which prop he counts lets its rate decide. */
+/** Beans are multiplied for display on some channels. Code that knows its prop lets the prop's own rate decide. */
 const shownCounts = {
   create(context) {
     /** By function: the counts that were taken out of an award together with its id, and the awards whose id is read. */

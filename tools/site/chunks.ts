@@ -76,7 +76,7 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
     name: (id, graph) => (graph.getModuleInfo(id)?.isEntry || isFirstScene(id) ? 'index' : null),
     debugName: 'index',
   },
-  // The player waits for it when he logs in sooner than it has come. The notice of a lost line must be there before one.
+  // A player who logs in before this has come waits for it. The notice of a lost line must be there before one.
   {
     name: 'login',
     test: matching(

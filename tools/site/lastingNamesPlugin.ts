@@ -20,7 +20,7 @@ const WORKER = /^(?:code\/)?(\w+\.worker)-([\w-]+)\.js$/;
 /** As the bundler's scripts name each other. */
 const SCRIPT_FILE = /^\.\/([\w~-]+)\.js$/;
 
-/** What a script shared by several modules exports for whoever asks for one of them. */
+/** What a script shared by several modules exports for a script that asks for one of them whole. */
 const WHOLE_MODULE = /_exports(\$\d+)?$/;
 
 /** The first number that starts with a letter on base 36, so that it can be a name. */

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 
-/** Whoever has one of these, or a newer one, can play: docs/serving.md promises it. */
+/** A player with one of these, or a newer one, can play: docs/serving.md promises it. */
 export const OLDEST = { safari: 15.4, chrome: 99, firefox: 115 };
 
 /** The other names under which the data has them. */

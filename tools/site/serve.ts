@@ -33,7 +33,7 @@ export interface SiteOptions {
 }
 
 const ANY_FREE_PORT = { host: '127.0.0.1', port: 0 };
-/** Whoever opens the address that he knows must not meet another server there. */
+/** A developer who opens the address that he knows must not meet another server there. */
 const addressOf = ({ address = ANY_FREE_PORT }: SiteOptions) => ({ ...address, strictPort: true });
 /** Neither files that change meanwhile nor a broken one, with its overlay, disturb a page that is open. */
 const UNWATCHED = { hmr: { overlay: false }, watch: { ignored: ['**'] } };
