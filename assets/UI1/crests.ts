@@ -59,7 +59,7 @@ const wing = (metal: Metal): Ink =>
     at([RING - 34, 34 - i * 15, 1, 24 - i * 17], feather(92 + i * (metal.feathers === 4 ? 12 : 17), metal)),
   );
 
-/** The ring with its wings, behind whoever was caught. */
+/** The ring with its wings, which stands behind the creature that was caught. */
 export function crest(metal: Metal): Picture {
   const { fill, edge, enamel, gems, isCrowned } = metal;
   const [light, deep] = enamel;

@@ -24,7 +24,7 @@ const CAUGHT = [
   QBT,
   ...Object.keys(BOSSES).map(Number),
 ];
-/** They give freely, and keep their countenance. */
+/** These kinds give freely, so they keep their countenance when they are caught. */
 const GIVING = [CHANGE, YUDI];
 
 const WIDEST = 390;

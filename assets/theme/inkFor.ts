@@ -1,7 +1,7 @@
 import type { Color } from '@game/engine';
 import { colors } from './tokens';
 
-/** By what is in them: 4 is red, 2 green, 1 blue. */
+/** The game's own colour, by the sum of the channels that are full: 4 is red, 2 green, 1 blue. */
 const OWN: Record<number, Color> = { 2: '#8bec5a', 3: '#74e3ff', 6: '#ffe95a' };
 const RED = 4;
 const RED_ON_DARK = '#ff6b5c';

@@ -12,7 +12,7 @@ const METALS = [
   ['jewelled', '#f0a0ff', 30],
 ] as const;
 const pathsTo = (parent: string) => METALS.map(([name]) => `${parent}/${name}`);
-/** Where the beams, the crest and whoever was caught have their middle. */
+/** The middle of the beams, of the crest and of the creature that was caught. */
 const HEART = 92;
 
 /** The clip of a `BigWin`, whose sum has its last word at `beats`. */
@@ -30,7 +30,7 @@ const LAUGH: Clip = {
 };
 
 const STARS = 5;
-/** Stars go round the head of whoever is dazed. */
+/** Stars go round a dazed creature's head. */
 const DAZE: Clip = {
   name: 'daze',
   seconds: 1.8,
@@ -52,12 +52,12 @@ interface BigWinProps {
   winner?: number;
   /** In place of a picture. */
   hero?: Children;
-  /** Those who give freely keep their countenance. */
+  /** Off for a creature that gives freely: it keeps its countenance. */
   isDazed?: boolean;
   children?: Children;
 }
 
-/** Whoever was caught, laughing in a winged crest, over the title and a sum across half of the screen. */
+/** The caught creature laughs in a winged crest, over the title and a sum across half of the screen. */
 export const BigWin = ({ seconds, title, winner, hero, isDazed = true, children }: BigWinProps) => (
   <>
     <WinFrame

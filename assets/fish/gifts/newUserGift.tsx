@@ -6,7 +6,7 @@ import {
 } from '@game/client/handle/layerScript/gifts/newcomer/NewUserGiftLayerScript';
 import { Animation, call, type Clip, ease } from '@game/engine';
 
-/** Nothing waits to be touched in vain: the button springs up when the player may go on. */
+/** The button springs up only when the player may go on, so that nobody touches it in vain. */
 const ARRIVE: Clip = {
   name: 'arrive',
   seconds: 0.35,

@@ -5,7 +5,7 @@ import { mount, step } from '@game/engine/testing';
 import { expect, it, vi } from 'vitest';
 import { Target } from './blow';
 
-it.each([true, false])('shuts the eyes of whoever is struck for a moment (ground trembles: %s)', async trembles => {
+it.each([true, false])('a struck figure shuts its eyes for a moment (ground trembles: %s)', async trembles => {
   vi.spyOn(GameUtil, 'getIsSetOpenByKey').mockImplementation(key => trembles && key === ConstantVals.ZHENPINGSET);
   const ground = await mount(
     <node at={[100, 0]}>

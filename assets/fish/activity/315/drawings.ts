@@ -37,7 +37,7 @@ const STRAW = '#f2c45a';
 const LEATHER = '#8a4a26';
 const PARCHMENT = '#ffe9b8';
 
-/** Hung out by whoever wants a shark caught. */
+/** A notice that a shark is wanted. */
 const poster = (): Ink =>
   piece(
     'M-34-44Q-16-50 0-45T34-46L36 40Q18 47 0 43T-35 44Z',

@@ -8,7 +8,7 @@ const LION_KING = 86;
 
 export default {
   ...boardArt(317, ['首领大战', '#8a2c1c', LION_KING, 'crossed-swords', 'fire']),
-  // He stands upright, so at a fish's length he would wear his crown above the page.
+  // The lion king stands upright, so at a fish's length he would wear his crown above the page.
   ...ownSheet('317', {
     '/fish/activity/317/poster/figure': adjust(figure(LION_KING, 124), { outline: '#ffffff', shadow: 3 }),
   }),

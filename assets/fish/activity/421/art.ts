@@ -85,7 +85,7 @@ export default {
       'bead/unknown': bead('bronze', lettering('?', 34, { fill: '#fff3c0', edge: '#5a2c14' })),
       ...under('bead/', Object.fromEntries(BEADS.map(([tone, sign], kind) => [kind, bead(tone, emoji(sign, 36))]))),
     }),
-    // Her mountains stay at home.
+    // The earth mother comes without the mountains at her back.
     ...ownSheet('hero', layersOf('hero', { ...earthMother(), back: halo('#ffd85a', 84) })),
     ...Object.assign({}, ...guards),
   }),

@@ -111,7 +111,7 @@ export default (
     <sprite spriteFrame={`${look}/arena`} />
     <node name="field" at={[CORNER.x - DESIGN.width / 2, CORNER.y - DESIGN.height / 2]}>
       <sprite spriteFrame={`${look}/box`} size={grown(BOX, 12)} at={MIDDLE} />
-      {/* Under fire he would vanish behind his own loot. */}
+      {/* The drops lie behind the boss: under fire he would else vanish behind his own loot. */}
       <node name="drops" at={MIDDLE} />
       <node name="hovering" at={MIDDLE}>
         <Animation clips={[HOVER]} playOnLoad />

@@ -22,7 +22,7 @@ const BEAT: Clip = {
   nodes: { '.': { scaleX: [1, 1.03, 1, 1.015, 1], scaleY: [1, 0.96, 1, 0.98, 1] } },
 };
 
-/** He comes out of the sky, turns once over the square, and leaves in a shower of coins. */
+/** The dragon comes out of the sky, turns once over the square, and leaves in a shower of coins. */
 const COME: Clip = {
   name: 'animation',
   seconds: 2.6,

@@ -2,7 +2,7 @@ import type { Picture } from '@game/assets/art';
 import { drawing, line, oval, shape, within } from '@game/assets/fish/fish/drawings/pen';
 import { range } from '@game/common/range';
 
-/** What a ball makes of a net of that mesh. It hides the straight threads that are painted below it. */
+/** The bulge that a ball makes in a net of that mesh. It hides the straight threads that are painted below it. */
 export function netPocket(mesh: number, radius: number): Picture {
   /** The nearer a thread is to the ball, the further it is drawn in. */
   const drawnIn = (x: number, y: number): string => {

@@ -29,7 +29,7 @@ const UNFOLD: Clip = {
         [0.4, 1, ease.quadOut],
       ],
     },
-    // The band must be there for it to hide behind.
+    // The guest hides behind the band, so the band must be there first.
     guest: {
       y: [
         [0.2, -10],
@@ -57,7 +57,7 @@ const FLASH: Clip = {
   nodes: { flash: { scale: [0.7, 1.6], opacity: [255, 0] } },
 };
 
-/** Takes the place of all that at the screen's upper edge. This is as far up and to the left as it goes. */
+/** At the screen's upper edge, a plate replaces the whole show. It goes no further up and to the left than here. */
 const plate = (
   <node name="plate" at={[-346, 252]} active={false}>
     <sprite name="board" spriteFrame="fish/award/res/band" size={[420, 124]}>

@@ -1,2 +1,2 @@
-/** The rim of whoever is the star of the sea. */
+/** The rim of the fish that is the star of the sea. */
 export const STARLIGHT = '#ffe98a';

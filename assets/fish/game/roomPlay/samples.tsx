@@ -4,7 +4,7 @@ import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntr
 import { call, Prefab, scenes } from '@game/engine';
 import { PANEL_NODES, PlayPanel } from './parts/PlayPanel';
 
-/** The panel in a room whose host switches that often. */
+/** The panel after its host has switched its form that often. */
 const panel = (switches: number): Sample => ({
   loggedIn: true,
   scene: 'Game',

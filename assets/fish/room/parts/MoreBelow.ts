@@ -1,6 +1,6 @@
 import { Component, Layout, ScrollView } from '@game/engine';
 
-/** So far may neighbours move into each other, for one more to be seen: a ring has a little air around it. */
+/** Neighbours may overlap by this much, so that one more is seen: a ring has a little air around it. */
 const CLOSEST = 5;
 
 /** The space between icons of these heights with which a column of that height ends with a whole one. */

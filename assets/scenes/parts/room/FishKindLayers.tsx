@@ -5,7 +5,7 @@ import { FishTipsScript } from '@game/client/handle/Game/fishKinds/tips/FishTips
 import { GivesWayToGuide } from '@game/client/handle/NewPlayerGuide/GivesWayToGuide';
 import { WORLD_CENTRE } from '@game/engine';
 
-/** Who comes is told behind what the player wins meanwhile. */
+/** The announcements of fish that come lie behind the shows of what the player wins meanwhile. */
 export const Arrivals = () => (
   <node name="fishTips" at={[WORLD_CENTRE.x, WORLD_CENTRE.y]}>
     <GivesWayToGuide />

@@ -65,7 +65,7 @@ export function land(id: number): Picture {
 
 const river = (path: string): Ink => line(path, '#2a6f9a99', 7.5) + line(path, '#9fe6f6', 4);
 
-/** What grows and flows on the land, in its own colours whoever owns it. */
+/** What grows and flows on the land. It keeps its colours when the land changes hands. */
 export const relief = (): Picture =>
   drawing(
     MAP_SIZE,

@@ -65,7 +65,7 @@ const OUTLINES: Record<number, string> = {
 type Corner = keyof typeof CORNERS;
 const SWAY = 7;
 
-/** Some points between two corners. Whoever walks the border from its other end gets the same. */
+/** Some points between two corners. They are the same from either end of the border. */
 function borderBetween(from: Corner, to: Corner): Pair[] {
   if (from > to) return borderBetween(to, from).toReversed();
   const [[x1, y1], [x2, y2]] = [CORNERS[from], CORNERS[to]];

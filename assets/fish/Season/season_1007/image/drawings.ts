@@ -124,7 +124,7 @@ export function heaven([width, height]: Size): Picture {
   );
 }
 
-/** A window on the sky with whoever gives out the tasks. */
+/** A window on the sky, with the figure that gives out the tasks. */
 const vignette = (sky: string[], ...inks: Ink[]): Picture => {
   const frame = 'M-96-118H96Q114-118 114-100V100Q114 118 96 118H-96Q-114 118-114 100V-100Q-114-118-96-118Z';
   return drawing(

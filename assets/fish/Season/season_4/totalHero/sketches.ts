@@ -1,4 +1,4 @@
-/** Whoever is met on the king road and nowhere else: a face, a cap and a colour make each of them. */
+/** The people who are met only on the king road: a face, a cap and a colour make each of them. */
 
 import { type Ink, line } from '@game/assets/fish/fish/drawings/pen';
 import {

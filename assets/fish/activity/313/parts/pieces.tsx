@@ -126,7 +126,7 @@ const HOVER: Clip = {
   nodes: { body: { y: [0, 9, 0] }, 'body/arm': { angle: [2, -4, 2] } },
 };
 
-/** One who fights has a face for it. */
+/** A hunter who takes blows also has the face of one who is hit. */
 export const Hunter = ({ isHittable = false, ...props }: NodeProps & { isHittable?: boolean }) => (
   <node name="hunter" {...props}>
     <Animation clips={[HOVER]} playOnLoad />

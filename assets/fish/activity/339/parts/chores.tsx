@@ -28,7 +28,7 @@ interface HelperProps {
   children?: Children;
 }
 
-/** Whoever lends a hand that day. The picture comes with the page. */
+/** The figure that lends a hand that day. Its picture comes with the page. */
 export const Helper = ({ picture, at, scale, children }: HelperProps) => (
   <sprite name="helper" anchor={[0.5, 0.15]} at={at} scale={scale}>
     {picture !== undefined && <LatePicture path={picture} />}

@@ -3,7 +3,7 @@ import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, type Children, type Clip, ease, type Pair } from '@game/engine';
 import { look } from './look';
 
-/** Beside whoever lends a hand. */
+/** The place beside the figure that lends a hand. */
 export const SHOWN_AT: Pair = [-130, 40];
 
 interface ShowProps {

@@ -104,7 +104,7 @@ const shaft = (
 
 const blows = (
   <node at={[-104, 31 + EGG_Y]}>
-    {/* Also while the little climber is out of sight between two floors. */}
+    {/* The page shows the figure itself, also while the little climber is out of sight between two floors. */}
     <FigureRole />
     <Icon name="curFloorTips" picture={`${look}/look/figure`} size={[62, 84]} at={[-238, -2]} />
     <node name="hammerArea">

@@ -17,9 +17,9 @@ const Cell = ({ y, zIndex }: { y: number; zIndex: number }) => (
     <AwardCell side={SIDE} />
     <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 18, SIDE + 18]} active={false} />
     <Icon name="claimed" picture="theme/tick" side={46} at={[10, -4]} active={false} />
-    {/* It belongs to the line's second award, which is the cell below. */}
+    {/* The lock belongs to the line's second award, which is the cell below. */}
     <Icon name="lock" picture="theme/lock" side={26} at={[-SIDE / 2 + 6, -55]} active={false} />
-    {/* Above the award, which would describe itself. */}
+    {/* The button lies above the award, which would else take the touch and describe itself. */}
     <button
       name="btn"
       size={[SIDE + 8, SIDE + 8]}

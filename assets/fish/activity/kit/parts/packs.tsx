@@ -23,7 +23,7 @@ function arrange(width: number, awards: number) {
 const USUAL_SCALE = 0.94;
 const DEAREST_SCALE = 1.034;
 
-/** So many cards, of which one is the dearest, fill what a `PageHead` leaves. */
+/** The width of a card where `count` of them, one of them the dearest, fill what a `PageHead` leaves. */
 const widthOf = (count: number) =>
   (BELOW_HEAD.size[0] - (count - 1) * GAP) / ((count - 1) * USUAL_SCALE + DEAREST_SCALE);
 

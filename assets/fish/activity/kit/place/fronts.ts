@@ -47,7 +47,7 @@ const rimOf = (colour: string): Ink => {
   return at([0, -7], line(edge, edgeOf(colour), 17), line(edge, paler(colour, 0.35), 13)) + rod(edge, colour, 8);
 };
 
-/** Of each list, the panels take what is theirs in turn. The things stand on top of the wall. */
+/** The wall of panels. Each list's entries are dealt to the panels in turn. The `things` stand on top of the wall. */
 export function front(
   { panels, lifts = [0], marks = [''], hanging = [''], posts = [''], rim }: Front,
   ...things: Standing[]

@@ -55,7 +55,7 @@ const ROCKETS: [at: Pair, colour: string][] = [
   [[230, -140], '#ff9a3a'],
 ];
 
-/** Each bursts in its turn of the round. */
+/** Each rocket bursts in its turn of the round. */
 const burstAt = (start: number): Clip => ({
   name: 'burst',
   seconds: 1.9,

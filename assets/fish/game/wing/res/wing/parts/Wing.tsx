@@ -11,7 +11,7 @@ const CLIPS: Clip[] = [
   { name: 'skill', seconds: 0.5, easing: ease.sineInOut, nodes: { feathers: { angle: [0, 28, -14, 0] } } },
 ];
 
-/** Both halves are right wings; who shows them mirrors the left. */
+/** Both halves are right wings; the script that shows them mirrors the left one. */
 export const Wing = ({ kind }: { kind: number }) => (
   <node name="wing">
     {['left', 'right'].map(half => (
