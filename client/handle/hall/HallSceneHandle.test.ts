@@ -48,7 +48,7 @@ describe('the rooms', () => {
     expect(stage.frameRate).toBe(30);
   });
 
-  it('are there for whoever taps before the first pop-ups are asked for', async () => {
+  it('are there for a player who taps before the first pop-ups are asked for', async () => {
     const game = await startGame();
     await game.login();
     game.network.latencyMs = 300;
@@ -115,7 +115,7 @@ describe('the rooms', () => {
     expect(openViews.size).toBe(0);
   });
 
-  it('offers the first charge at a locked room, and tells whoever has made it what the room asks for', async () => {
+  it('offers the first charge at a locked room, and tells a player who has made it what the room asks for', async () => {
     const game = await startInRoomList();
     GameUtil.userInfo.firstChargeDone = 0;
     await game.tap('千炮房');

@@ -364,7 +364,7 @@ describe('the instance', () => {
     expect(skills.running(seat, LOCK)!.secondsLeft).toBeGreaterThan(left - 1);
   });
 
-  it('is fought on at a lower multiple by whoever runs short of beans', async () => {
+  it('is fought on at a lower multiple by a player who runs short of beans', async () => {
     const { game, seat } = await startRoom();
     const { wallet } = game.player;
     const before = seat.room.kind.multiples[2];

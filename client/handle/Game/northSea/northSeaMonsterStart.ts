@@ -18,7 +18,7 @@ const ENDS = [
   { x: 440, y: 0 },
 ] as const;
 
-/** Slides in when a monster appears. A tap leads to him. */
+/** A banner that slides in when a monster appears. A tap on it leads to the monster. */
 export class northSeaMonsterStart extends WebsocketComponent {
   p_node = bind(Node);
   p_nameSp = bind(Sprite);
@@ -38,7 +38,7 @@ export class northSeaMonsterStart extends WebsocketComponent {
     this.p_nameSp.spriteFrame = this.p_nameSpf[kind] ?? null;
     this.p_headSp.spriteFrame = this.p_headSpf[kind] ?? null;
     this.appear();
-    // The page may be hidden, or an award lie open, for longer than he stays.
+    // The page may be hidden, or an award lie open, for longer than the monster stays.
     const end = clock.setTimeout(() => this.node.destroy(), msLeft);
     this.whenDestroyed(() => end.cancel());
     this.listen(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, ({ serverId, secondsLeft }) => {
@@ -54,7 +54,7 @@ export class northSeaMonsterStart extends WebsocketComponent {
     this.node.destroy();
   }
 
-  /** It would lie over an award's title, so it waits until that has been taken. */
+  /** The banner would lie over an award's title, so it waits until the award has been taken. */
   private appear(): void {
     if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER))
       return this.scheduleOnce(this.appear, RETRY_SECONDS);

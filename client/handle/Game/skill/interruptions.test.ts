@@ -165,7 +165,7 @@ it.each<[string, (room: Room) => unknown]>([
 it.each([
   ['a while', 12_000],
   ['longer than it runs', 45_000],
-])('keeps a laser for whoever has looked at another app for %s, and fires on', async (_, ms) => {
+])('keeps a laser for a player who has looked at another app for %s, and fires on', async (_, ms) => {
   const { game, seat, place, setLuck } = await startRoom({ scenario: 'skills' });
   setLuck(false);
   await place(16, { x: 300, y: 480 });

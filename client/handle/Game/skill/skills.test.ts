@@ -706,7 +706,7 @@ it('fires no second missile by a tap that was meant for the fish beneath the cha
   }
 });
 
-it('shows the other player’s running skill to whoever comes back, and none that has ended meanwhile', async () => {
+it('shows the other player’s running skill to a player who comes back, and none that has ended meanwhile', async () => {
   const { game, rival } = await seated({ rivalChair: 0 });
   const shot = () => game.get(BulletLayer)['shotPower'].now(false);
   game.world.rooms.skills.use(rival.seat, ID.SKILL_ATTACKDOUBLE);

@@ -9,7 +9,7 @@ import { it } from 'vitest';
 const ROOM = ROOM_KINDS[2];
 const JUMP = 3;
 
-it('a task leads whoever has spent his beans back to the seat that waits for him, and later tells what the room asks for', async () => {
+it('a task leads a player without beans back to the seat that waits for him, and later tells what the room asks for', async () => {
   const game = await startInHall({ scenario: { ...VETERAN, activities: [102] } });
   await game.enterRoom(ROOM);
   game.player.record.props[PropId.SCORE] = 20_000;

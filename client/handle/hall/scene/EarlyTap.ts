@@ -3,8 +3,8 @@ import { isAnythingOpen } from '@game/client/util/views/isAnythingOpen';
 import { clock, Component, type Point, touch, type TouchEvent } from '@game/engine';
 
 /**
- * On what covers the hall until its first pop-ups come. The hall looks ready by then, so a tap is not lost: the player
- * sees that it waits, and it is made when the cover goes, unless a pop-up has come in its way.
+ * Lies on the cover that keeps the hall from touches until its first pop-ups come. The hall looks ready by then, so a tap
+ * is kept: the wait layer shows, and the tap is made when the cover goes, unless a pop-up has opened.
  */
 export class EarlyTap extends Component {
   private tappedAt: Point | null = null;

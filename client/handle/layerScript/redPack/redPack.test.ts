@@ -108,7 +108,7 @@ describe('lucky bags', () => {
     await expectSettled(game);
   });
 
-  it('are offered no more to whoever has chosen so and leaves by the back key', async () => {
+  it('are offered no more to a player who has chosen so and leaves by the back key', async () => {
     const { game } = await offered();
     await game.tap('off');
     appState.emit('keydown', { key: 'Back' });

@@ -378,7 +378,7 @@ it('marks the own head for as long as a border that the player has can be raised
   expect([game.find('headBorderBox'), game.find('ExitLayer')]).toEqual([undefined, undefined]);
 });
 
-it('begins the border task anew for whoever stays in the room past midnight', async () => {
+it('begins the border task anew for a player who stays in the room past midnight', async () => {
   const { game } = await startRoom({ scenario: 'headBorders' });
   await game.cue('finish the border task');
   await game.until('100/100');
@@ -386,7 +386,7 @@ it('begins the border task anew for whoever stays in the room past midnight', as
   await game.until('0/100');
 });
 
-it('leaves a noble’s or a VIP’s head to whoever changes only his name in the other design', async () => {
+it('leaves a noble’s or a VIP’s head to a player who changes only his name in the other design', async () => {
   const game = await startInHall({ scenario: 'profile', player: ({ record }) => (record.faceId = LAST_HEAD) });
   await game.open({ ...ViewConstantVals.USERCENTER, path: 'fish/userCenter/personalData' });
   await game.quiet();

@@ -61,7 +61,7 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     });
   }
 
-  /** Whoever leaves in the middle of the play still hears what he has won. The main view reads the totals. */
+  /** A player who leaves in the middle of the play still hears what he has won. The main view reads the totals. */
   override onDestroy(): void {
     const { untold } = this;
     if (untold.length === 0) return;
