@@ -10,6 +10,7 @@ import type {
   GameServerFishFishState as FishState,
 } from '@game/common/proto';
 import type { Point } from '@game/engine';
+import { landWithoutCoins } from '../effect/coin/pendingGains';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
@@ -131,6 +132,8 @@ export class SpecialDeaths {
     const total = result.fishSpecialScore + won;
     const [special] = this.fishOf(chain);
     if (special) this.killSpecial(special, chain, total);
+    // A fish that has fled meanwhile, as from the pirate ship, has no coins to bring the win.
+    else landWithoutCoins(animId, result.charid);
     shwoMissileAwardAnimation(result.bulletId, result.charid, total);
   }
 

@@ -9,6 +9,7 @@ import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import { Cannon } from '../cannon/Cannon';
+import { pendingGainOf } from '../effect/coin/pendingGains';
 import { CoinLayerSprite } from '../effect/CoinLayerSprite';
 import { SpecialEffectLayerScript } from '../effect/SpecialEffectLayerScript';
 import { TurntableLayerScript } from '../effect/TurntableLayerScript';
@@ -220,14 +221,16 @@ describe('a special result', () => {
     expect([room.coins.mock.calls, room.wheels.mock.calls, fishLayer.fishArray]).toEqual([[], [], []]);
   });
 
-  it('spares new fish that came out of the pool while its lines were shown', async () => {
+  it('pays without coins when its fish are gone before their death, and spares new ones out of the pool', async () => {
     const room = await watchedRoom();
     await Promise.all([room.place(62, AHEAD), room.place(1, ASIDE)]);
     await shootAhead(room, CmdCode.GAMESERVER_FISHCATCHSPEFISH);
     room.fishLayer.clearAllFish();
     const newcomer = await room.place(1, ASIDE);
+    const isWinHeld = () => pendingGainOf(room.chairId) > 0;
+    expect(isWinHeld()).toBe(true);
     await room.game.step(3000);
-    expect([room.fishLayer.livingFish, room.coins.mock.calls]).toEqual([[newcomer], []]);
+    expect([room.fishLayer.livingFish, room.coins.mock.calls, isWinHeld()]).toEqual([[newcomer], [], false]);
   });
 
   it.each([
