@@ -6,7 +6,7 @@ import { rulesOf } from '../../../core/markup';
 import { awardName } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
-import { prizeAt, type Prizes, sendPrize, tiersOf } from '../../../families/rank';
+import { prizeAt, type Prizes, sendPrizes, tiersOf } from '../../../families/rank';
 
 const TOPIC = 'seaGodRoad.lottery';
 const WINNERS = 10;
@@ -55,10 +55,8 @@ export function lottery(kit: EventKit, wishesOf: (player: Player) => number) {
     if (!kit.occasion.isOpen()) return;
     const winners = draw();
     draws()[kit.world.today()] = winners;
-    winners.forEach((id, index) => {
-      const player = accounts.withId(id);
-      if (player) sendPrize(kit.world, player, '海神赐福', index + 1, PRIZES);
-    });
+    const places = winners.map((userId, index) => ({ userId, rank: index + 1 }));
+    sendPrizes(kit.world, '海神赐福', places, PRIZES);
   });
 
   /** The winners of a day. For a day on which this server didn't run, they are made up. */
