@@ -218,7 +218,8 @@ export class Calendar {
     });
     // The letters are sent before the prizes for ranks, since what they hold counts in the rankings.
     for (const { player, ended } of endings) this.mailUnclaimed(player, ended);
-    hooks.emit('dayEnds');
+    // An empty server has nobody to pay, and would work out every board for each day that it skips.
+    if (accounts.players.length > 0) hooks.emit('dayEnds');
     for (const { player, ended } of endings)
       for (const occasion of ended.filter(isOccasion)) hooks.emit('runEnds', player, occasion);
     if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');

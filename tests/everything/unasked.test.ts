@@ -69,7 +69,12 @@ test('a player who fires presses nothing that has just come', { timeout: 300_000
   for (const cue of cuesOf(game)) {
     while (!(await fire(FIRING_MS))) ({ game } = await startRoom({ scenario: EVERYTHING }));
     const playedAt = clock.elapsed();
-    const pressed = ({ node, shownAt }: Button) => shownAt >= playedAt && slips.add(`${cue}: ${node.path}`);
+    let hasAsked = false;
+    const pressed = ({ node, shownAt }: Button) => {
+      // What a button opens that was there before hasn't come by itself.
+      hasAsked ||= shownAt < playedAt;
+      if (!hasAsked) slips.add(`${cue}: ${node.path}`);
+    };
     await play(game, cue);
     buttons.on('click', pressed);
     await fire(WATCHED_MS);

@@ -4,11 +4,16 @@ import { findChromium, noChromium } from '@game/tests/browser/chromium';
 
 const CHECKS = ['proto', 'bake', 'check', 'lint', 'format -- --check', 'unit', 'build'];
 
+/** These play all that the game has, which takes as long as all else. `--all`, as CI has it, adds them. */
+const SWEEPS = ['tests/everything/**', 'tests/hardUse/**', 'tests/everyday.test.ts', '**/everyScenario.*'];
+const TESTS = ['unit', 'journeys'];
+const withoutSweeps = process.argv.includes('--all') ? '' : ` -- ${SWEEPS.map(it => `--exclude "${it}"`).join(' ')}`;
+
 const succeeds = (command: string) => spawnSync(command, { stdio: 'inherit', shell: true }).status === 0;
 
 function passes(script: string): boolean {
   console.log(`\n▶ npm run ${script}`);
-  return succeeds(`npm run --silent ${script}`);
+  return succeeds(`npm run --silent ${script}${TESTS.includes(script) ? withoutSweeps : ''}`);
 }
 
 function provideChromium(): boolean {

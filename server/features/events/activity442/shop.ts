@@ -1,5 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { HOUR_MS, startOfDay } from '@game/common/days';
+import { dayAt, HOUR_MS, startOfDay } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -88,7 +88,7 @@ export function shop(kit: EventKit, might: Strength): void {
   };
   const untilOpening = () => {
     const hours = [...OPENING_HOURS, OPENING_HOURS[0] + 24];
-    const times = hours.map(hour => startOfDay(world.today()) + hour * HOUR_MS - world.clock.now());
+    const times = hours.map(hour => startOfDay(dayAt(world.clock.now())) + hour * HOUR_MS - world.clock.now());
     return Math.min(...times.filter(ms => ms > 0));
   };
   const announceNext = () => {
