@@ -4,6 +4,7 @@ import { SeasonRedPointNameConfig } from '@game/client/handle/Season/season_1/Se
 import { marksNewPage } from '@game/client/handle/layerScript/Activity/309/pageDots';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isSeatInPlay } from '@game/client/util/lostAnswers';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { LONGEST_WAIT_SECONDS } from '@game/client/net/longestWait';
 import { LoadDataLayer } from '@game/client/util/tips/LoadDataLayer';
@@ -17,6 +18,7 @@ import { expect } from 'vitest';
 import type { Game } from './Game';
 
 const PATIENCE_MS = (LONGEST_WAIT_SECONDS + 2) * 1000;
+const LONGEST_PLAY_MS = 180_000;
 
 /**
  * The check for the end of any test: input is free, the pop-up queue runs, score, tickets and backpack equal the
@@ -68,6 +70,8 @@ async function drainPopUps(game: Game): Promise<void> {
     if (isDrained()) return;
     // A dialog with news waits for its answer.
     topDialog()?.onRemoveSelf();
+    // Other news waits for the end of a play.
+    await game.until(() => !isSeatInPlay(), LONGEST_PLAY_MS);
   }
   expect.fail('The pop-up queue has stopped');
 }

@@ -6,6 +6,7 @@ import { Preload } from '@game/client/Preload/Preload';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { abandonPlays } from '@game/client/util/lostAnswers';
 import { PlayScene } from '@game/client/util/PlayScene';
 import { CmdCode } from '@game/common/proto';
 import { Animation, bind, bindAll, events, Label, Node, scenes } from '@game/engine';
@@ -85,6 +86,8 @@ export class GameSceneHandle extends PlayScene {
   }
 
   override onDestroy(): void {
+    // A player who leaves on a dead line hasn't ended his plays yet.
+    abandonPlays();
     GameUtil.resetAddScoreAnimId();
     AssetRelease.instance.clearFishList();
     for (const rank of Object.values(CurrentRoomRankValue)) rank.enterIntoRoomTimes = 0;

@@ -4,7 +4,7 @@ export interface PopViewEntry {
   /** The lower type runs first. */
   type: POPVIEW_MESSAGE_LIST_ENUM | number;
   call: () => unknown;
-  /** When it was pushed, by the engine's clock. */
+  /** When it was pushed, or the last play ended, by the engine's clock. */
   since: number;
   /** Nobody needs to hear of it in the next scene. */
   endsWithScene: boolean;

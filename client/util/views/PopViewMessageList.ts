@@ -1,5 +1,7 @@
+import { clock } from '@game/engine';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '../ConstantVals';
 import { GameUtil } from '../GameUtil';
+import { isSeatInPlay } from '../lostAnswers';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { isDialogUp } from '../tips/ModalTip';
 import { PopViewQueue } from './PopViewQueue';
@@ -20,14 +22,20 @@ export class PopViewMessageList extends PopViewQueue {
   }
 
   /**
-   * Answers to the player come at once. News waits for the end of a show, and covers neither a view nor a dialog. In a
-   * contest the only news is a new level, through which the player can fire.
+   * Answers to the player come at once. News waits for the end of his play and of a show, and covers neither a view nor a
+   * dialog. In a contest the only news is a new level, through which the player can fire.
    */
-  protected override isDue({ type, since }: PopViewEntry): boolean {
+  protected override isDue(entry: PopViewEntry): boolean {
     const { LEVELUP, AWAITED } = POPVIEW_MESSAGE_LIST_ENUM;
+    const { type } = entry;
     if (type < LEVELUP) return true;
     if (type !== LEVELUP && type !== AWAITED && GameUtil.isInContest()) return false;
-    return !GameUtil.isNewsUp() && isStageFree(since) && !topView() && !isDialogUp();
+    if (type !== AWAITED && isSeatInPlay()) {
+      // The show of what the play has won isn't cut short either.
+      entry.since = clock.elapsed();
+      return false;
+    }
+    return !GameUtil.isNewsUp() && isStageFree(entry.since) && !topView() && !isDialogUp();
   }
 
   protected unlock(): void {

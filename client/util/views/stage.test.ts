@@ -95,6 +95,22 @@ it.each([
   await game.until(() => show.mock.calls.length > 0);
 });
 
+it.each([
+  ['drillingBit', 'drillTips', 'bigWinner'],
+  ['armedCrab', 'crabWheel', 'veryGoodName'],
+])('opens no sales page over the play %s, nor over its win', async (play, beginning, win) => {
+  const { game } = await startRoom();
+  await game.cue(`play ${play}`);
+  await game.until(beginning);
+  const open = vi.fn();
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, open);
+  await game.until(win, 60_000);
+  expect(open).not.toHaveBeenCalled();
+  await game.until(() => !game.find(win));
+  expect(open).not.toHaveBeenCalled();
+  await game.until(() => open.mock.calls.length > 0);
+});
+
 it('leaves the earth god’s cards to their player, however long he takes', async () => {
   const { game } = await startRoom();
   await game.cue('play earthGod');

@@ -111,6 +111,15 @@ it.each(['earthGod', 'luckyCarp', 'armedCrab', 'drillingBit'])(
   },
 );
 
+it('keeps no news from a player who has left a play on a dead line', async () => {
+  const { game } = await play({ arrange: openHole, ms: 1000 });
+  game.cut();
+  GameUtil.gameBackHall();
+  await game.step(3000);
+  await game.cue('level up');
+  await game.until('LEVELUPVIEW');
+});
+
 it.each([
   ['while his bullets fly', false],
   ['as he hits a fish', true],

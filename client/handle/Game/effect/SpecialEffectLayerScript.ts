@@ -5,6 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { holdStage } from '@game/client/util/views/stage';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { act, Animation, events, type Node, type Point, WORLD_CENTRE } from '@game/engine';
 import { winRed100ExportData } from '../winRed100/winRed100ExportData';
@@ -56,17 +57,19 @@ export class SpecialEffectLayerScript extends DeathEffects {
     SpecialEffectLayerScript.BOTTOM = ConstantVals.TURNTABLE_BOTTOMPOS = bottom;
     events.on(
       ConstantVals.NOTIFY_SHOW_BURSTMONEY,
-      (score: number, fishType?: number) => this.showBurstMoney(score, null, null, null, false, fishType),
+      (score: number, fishType?: number) =>
+        holdStage(this, this.showBurstMoney(score, null, null, null, false, fishType)),
       this,
     );
     events.on(
       ConstantVals.NOTIFY_SHOW_VERYGOOD,
-      (score: number, force?: boolean, fishType?: number) => this.showVeryGoodView(score, null, null, force, fishType),
+      (score: number, force?: boolean, fishType?: number) =>
+        holdStage(this, this.showVeryGoodView(score, null, null, force, fishType)),
       this,
     );
     events.on(
       ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY,
-      (score: number) => this.showBurstMoney(score, null, null, null, true, FISHNAMETYPE.LUCKYCARP),
+      (score: number) => holdStage(this, this.showBurstMoney(score, null, null, null, true, FISHNAMETYPE.LUCKYCARP)),
       this,
     );
   }

@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { awaitEnd } from '@game/client/util/lostAnswers';
-import { OnStage } from '@game/client/util/views/stage';
 import type { EarthGodBlessEndResp, LuckyCarpEndResp } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
 import { AssetRelease } from '../fish/factory/AssetRelease';
@@ -78,8 +77,6 @@ export abstract class TablePlayLayer extends WebsocketComponent {
     if (isPlaying === this.isPlaying) return;
     this.isPlaying = isPlaying;
     holdSeat(isPlaying);
-    if (isPlaying) this.addComponent(OnStage);
-    else this.getComponent(OnStage)?.destroy();
     if (isPlaying) AssetRelease.instance.addRetainFish(this.fishType);
     else AssetRelease.instance.delRetainFish(this.fishType);
   }

@@ -15,6 +15,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isPropGuideDue } from '@game/client/util/gameutil/guides';
 import type { GuideStep } from '@game/client/util/events';
 import { isDialogUp } from '@game/client/util/tips/ModalTip';
+import { isStageTaken } from '@game/client/util/views/stage';
 import { topView } from '@game/client/util/views/viewStack';
 import { GuideKind } from '@game/common/data/guides';
 import { clock, type EventArgs, events, type Node } from '@game/engine';
@@ -97,14 +98,15 @@ const isOfModule = ({ guideID }: GuideStep) => guideID >= FIRST_MODULE_STEP;
 
 /**
  * Waits until a step covers nothing and nothing covers the step. It often begins with the catch that brings a new
- * level, whose celebration would cover the guide's words; or a play, which they would cover, and in which no skill can
- * be tried. Under a view the guide would speak unseen, and hold back what answers the player there, such as the goods
- * that he buys. Only a module's step speaks of the view that has called it.
+ * level, whose celebration would cover the guide's words; or a great win or a play, which they would cover, and in which
+ * no skill can be tried. Under a view the guide would speak unseen, and hold back what answers the player there, such as
+ * the goods that he buys. Only a module's step speaks of the view that has called it.
  */
 async function sceneFree(step: GuideStep, isWanted: () => boolean): Promise<void> {
   const isOwn = !isOfModule(step);
   const isBusy = () => GuideGlobalData.ins.bJumpModuleGuide || (isOwn && (topView() !== undefined || isDialogUp()));
   const isNewsDue = () =>
+    isStageTaken() ||
     !GameUtil.getPopViewListUnlock() ||
     GameUtil.isNewsUp() ||
     (isOwn && GameUtil.globalDataInfo.popViewList.length > 0);

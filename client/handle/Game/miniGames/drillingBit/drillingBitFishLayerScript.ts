@@ -2,7 +2,9 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { awaitEnd } from '@game/client/util/lostAnswers';
-import { closeViews, open } from '@game/client/util/shorthands';
+import { closeViews } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { holdStage } from '@game/client/util/views/stage';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
@@ -165,7 +167,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
   private settle({ chairId, totalWinScore, currentScore: score }: DrillFishGameOver): void {
     if (GameUtil.isMyChair(chairId)) {
       this.noteOwnEnd();
-      open(ViewConstantVals.BIGWINNER, totalWinScore);
+      holdStage(this, PopLayerManger.popView(ViewConstantVals.BIGWINNER, totalWinScore));
       GameUtil.userInfo.lUserScore = score;
     } else events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalWinScore, FISHNAMETYPE.DRILLINGBIT, chairId);
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, chairId });
