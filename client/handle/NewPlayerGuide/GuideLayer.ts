@@ -1,8 +1,10 @@
+import { banOwnFire } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
 import { isStray, noteSeaTouch } from '@game/client/util/views/strayTaps';
-import { act, bind, clock, ease, Node, type Point, type Rect, touch } from '@game/engine';
+import { act, bind, clock, ease, events, Node, type Point, type Rect, touch } from '@game/engine';
 import { beside, type Control, holeOver, middleOf } from './controls';
 import { ShowTipsAni } from './ShowTipsAni';
 
@@ -52,27 +54,43 @@ export abstract class GuideLayer extends WebsocketComponent {
   private missingSeconds = 0;
   private stepsShown = 0;
   private cameAt = 0;
+  private isBanning = false;
 
   /** Asks the login manager for a step, which comes back to this layer at once. */
   protected abstract dispatch(id: number): void;
 
-  /** The guide's words stay until they can have been read: a shot that follows at once goes on to the fish. */
+  override onLoad(): void {
+    // On a phone's first visit the guide may be there before the seat, or the other way round.
+    events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.isBanning && banOwnFire('guide', true), this);
+  }
+
+  /**
+   * The guide's words stay until they can have been read: a shot that follows at once goes on to the fish. Auto fire rests,
+   * since the layer covers its switch.
+   */
   override onEnable(): void {
     this.cameAt = clock.elapsed();
     GameUtil.globalDataInfo.bShowModuleGuideLayer = true;
     this.node.hitTest = () => !isStray(this.cameAt);
     touch.noteArrival();
+    this.banFire(true);
   }
 
+  /** However the layer goes, hidden, closed or swept away by a lost connection, the cannon is free again. */
   override onDisable(): void {
     GameUtil.globalDataInfo.bShowModuleGuideLayer = false;
     this.lieOverViews(false);
+    this.freeCannon();
   }
 
   override update(dt: number): void {
     this.missingSeconds = this.control ? 0 : this.missingSeconds + dt;
     this.lieOverViews(this.step.overView === true);
     this.follow();
+  }
+
+  freeCannon(): void {
+    this.banFire(false);
   }
 
   /** Goes on with that step, or closes if there is none: a layer without a step would swallow every touch. */
@@ -117,6 +135,8 @@ export abstract class GuideLayer extends WebsocketComponent {
   }
 
   protected touch(point: Point): void {
+    // A touch that has begun here ends here, though it was a shot.
+    this.cameAt = -Infinity;
     if (this.takesAnyTouch || (this.control && this.isInHole(point))) this.step.touched?.(this, point);
     else if (this.control) this.step.missed?.(this);
   }
@@ -153,6 +173,12 @@ export abstract class GuideLayer extends WebsocketComponent {
     fingerNode.scaleY = middle.y < FINGER_ROOM ? -1 : 1;
     frameNode.position = this.control ? node.fromWorld(beside(hole, frameNode)) : { x: 0, y: -190 };
     frameNode.get('img_djjx').active = this.takesAnyTouch && !step.hintless;
+  }
+
+  private banFire(status: boolean): void {
+    if (status === this.isBanning) return;
+    this.isBanning = status;
+    banOwnFire('guide', status);
   }
 
   private lieOverViews(isOver: boolean): void {

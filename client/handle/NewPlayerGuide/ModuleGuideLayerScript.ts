@@ -49,6 +49,7 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
   private _bSetHallAct = false;
 
   override onLoad(): void {
+    super.onLoad();
     const { MODULEGUIDELAYERTOUCHSTART } = ConstantVals;
     this.node.on(
       'touchStart',

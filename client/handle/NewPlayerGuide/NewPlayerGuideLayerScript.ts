@@ -1,4 +1,3 @@
-import { banOwnFire } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -34,9 +33,9 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   bGameTaskGuide = false;
 
   declare protected step: NewPlayerStep;
-  private isBanning = false;
 
   override onLoad(): void {
+    super.onLoad();
     for (const [phase, event] of TOUCHES) {
       this.node.on(phase, ({ point: { x, y } }: TouchEvent) => events.emit(event, { x, y }), this);
     }
@@ -45,19 +44,11 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHEND, this.release, this);
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHCANCLE, point => this.step.cancelled?.(this, point), this);
     events.on(ConstantVals.ONDEALUNLOCKJBP, () => this.step.unlocked?.(this), this);
-    // On a phone's first visit the guide may be there before the seat, or the other way round.
-    events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.isBanning && banOwnFire('guide', true), this);
   }
 
   override onEnable(): void {
     super.onEnable();
-    this.banFire(!letsFireGoOn(this.guideTypeID));
-  }
-
-  /** However the layer goes, hidden, closed or swept away by a lost connection, the cannon is free again. */
-  override onDisable(): void {
-    super.onDisable();
-    this.freeCannon();
+    if (letsFireGoOn(this.guideTypeID)) this.freeCannon();
   }
 
   onDealGuideType(): void {
@@ -72,10 +63,6 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   override onCloseView(): void {
     if (GuideGlobalData.ins.bHallMainNodeShow) events.emit(ConstantVals.HIDEHALLPREFABSOMEBTN, { bVisible: true });
     super.onCloseView();
-  }
-
-  freeCannon(): void {
-    this.banFire(false);
   }
 
   /** The hand counts as what it points at. */
@@ -97,11 +84,5 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   private release(point: Point): void {
     this.step.released?.(this, point);
     if (!isItemGuide()) events.emit(ConstantVals.STOPFIRE, point);
-  }
-
-  private banFire(status: boolean): void {
-    if (status === this.isBanning) return;
-    this.isBanning = status;
-    banOwnFire('guide', status);
   }
 }

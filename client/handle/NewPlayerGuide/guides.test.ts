@@ -372,16 +372,16 @@ it('holds auto fire and every pop-up back while it speaks, also when the scene c
   await game.until('QMFDSTARTTIPS');
 });
 
-it('teaches no skill in the middle of a play, which would refuse it', async () => {
+it('teaches no skill in the middle of a play, which would refuse it, nor before its win', async () => {
   const { game } = await startRoom({
     scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
   });
-  events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
+  await game.cue('play armedCrab');
   LoginManger.onDealNewPlayerGuide(9);
-  await game.step(10_000);
+  await game.until('veryGoodName', 60_000);
   expect(layerOf(game)).toBeUndefined();
-  events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
   await game.until(() => shownStep(game) === 9);
+  expect(game.find('veryGoodName')).toBeUndefined();
 });
 
 it.each([
@@ -430,6 +430,20 @@ it.each([
   await game.tap(control);
   expect(await follow(game)).toBe(steps);
   expect(game.received(command)).toHaveLength(1);
+});
+
+it('lets auto fire spend no beans while a module’s guide covers its switch', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  await game.step(1000);
+  events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true, x: 500, y: 400 });
+  await game.tap('lampsToggle');
+  await game.until(() => layerOf(game));
+  const before = shots();
+  await game.step(3000);
+  expect(shots()).toBe(before);
+  await follow(game);
+  await game.until(() => shots() > before);
 });
 
 it('leaves a player the cannon that he has chosen', async () => {
