@@ -1,5 +1,6 @@
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Effect } from '@game/client/util/sound/Effect';
+import { OnStage } from '@game/client/util/views/stage';
 import { Animation, type Clip, type Curves, ease } from '@game/engine';
 
 const RES = 'Neweff/yuzhenlaixi/res';
@@ -56,6 +57,7 @@ const countdown: Clip = {
 
 export default (
   <node name="yuzhenlaixi" at={[568, 400]}>
+    <OnStage />
     <ClipSound />
     <Animation clips={[announcement, countdown]} />
     <node name="banner" opacity={0}>

@@ -9,6 +9,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { isInRoom } from '@game/common/fish/curve';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, assets, events, type Point, SpriteFrame, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
@@ -177,6 +178,17 @@ describe('the sea', () => {
       seen.push(warnings.length);
     }
     expect(seen).toEqual([1, 0, 1, 0]);
+  });
+
+  it('prints the warning of a formation on no fish’s banner', async () => {
+    const { game, release } = await startRoom();
+    await release(FISHNAMETYPE.BONUS);
+    const banner = await game.until('banner');
+    await game.push(CmdCode.GAMESERVER_ALARM_CHANGESCENE, buildProto.GameServerChangeSceneAlarmResp, {
+      leftTimeSeconds: 10,
+    });
+    await game.until('yuzhenlaixi');
+    expect(banner.isValid).toBe(false);
   });
 
   it.each([0, 900])(

@@ -5,6 +5,7 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { BgMusic } from '@game/client/util/sound/BgMusic';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { stageFree } from '@game/client/util/views/stage';
 import { buildProto, CmdCode, type GameServerChangeSceneAlarmResp } from '@game/common/proto';
 import { Animation, bind, events, Sprite, type SpriteFrame } from '@game/engine';
 import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '../roomPlay/RoomPlayConfig';
@@ -67,7 +68,7 @@ export class BackgroundLayerScript extends WebsocketComponent {
   }
 
   private warnOfFormation({ leftTimeSeconds }: GameServerChangeSceneAlarmResp): void {
-    void this.playWarning(0);
+    void stageFree().then(() => this.playWarning(0));
     this.scheduleOnce(() => this.playWarning(1), Math.max(leftTimeSeconds - LAST_WARNING_SECONDS, 0));
   }
 

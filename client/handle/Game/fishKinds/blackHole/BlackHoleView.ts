@@ -12,8 +12,9 @@ import { layers } from '../../layers';
 const SWALLOW = act.scaleTo(0.3, 0.01);
 const CLOSE = act.scaleTo(0.5, 0.01);
 
-/** A boss has rules of its own, and the server would keep it after the hole had swallowed it. */
-const isTooHeavy = (fish: Fish) => BOSS_FISH.has(fish.fishType) || !fish.follower?.enabled;
+/** Bosses, the Jade Emperor too, have rules of their own, and the server would keep one that a hole had swallowed. */
+const isTooHeavy = ({ fishType, follower }: Fish) =>
+  BOSS_FISH.has(fishType) || fishType === FISHNAMETYPE.YUDI || !follower?.enabled;
 
 /** A path may be an action too, and a stopped one rests the node's actions. */
 function seize({ node }: Fish, action: Action): void {

@@ -5,7 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, Label, type Node, type Point, ProgressBar, Skeleton } from '@game/engine';
+import { clamp, events, Label, type Node, type Point, ProgressBar, Skeleton } from '@game/engine';
 import { Fish } from '../../fish/Fish';
 import { layers } from '../../layers';
 import { banOwnFire } from '../banOwnFire';
@@ -19,6 +19,8 @@ const TALK_PLACES: Readonly<Record<number, Point | undefined>> = {
   [PIRATESSHIP]: { x: -285, y: 115 },
   [GOLDFROG]: { x: 0, y: 150 },
 };
+/** Where the middle of a speech is clear of the buttons and panels at the sea's edges. */
+const TALK_AREA = { left: 225, right: 840, top: 541 };
 const TALK_SECONDS = 5;
 const BLOOD_BAR_PLACE = { x: -65, y: 185 };
 const MARKER = 'fish/skill/circle';
@@ -62,6 +64,14 @@ export class FishBoss extends WebsocketComponent {
 
   override onDestroy(): void {
     if (this.childFishType === POSEIDON) banOwnFire('worldBoss', false);
+  }
+
+  override update(): void {
+    const { node, _boxNode: box } = this;
+    const place = TALK_PLACES[this.childFishType];
+    if (!box?.active || !place) return;
+    const { x, y } = node.toWorld(place);
+    box.position = node.fromWorld({ x: clamp(x, TALK_AREA.left, TALK_AREA.right), y: Math.min(y, TALK_AREA.top) });
   }
 
   isBigBoss(): boolean {
