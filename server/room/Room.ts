@@ -68,8 +68,8 @@ export class Room {
   }
 
   /**
-   * Whether another player can sit down here. He is never put beside an absent one. In a season's room he also isn't
-   * during a wave, which would take along the fish that his horn calls.
+   * Whether another player can sit down here. At a party's only table he always can. Elsewhere he is never put beside an
+   * absent one, nor in a season's room during a wave, which would take along the fish that his horn calls.
    */
   get welcomesAnother(): boolean {
     const { humans, kind } = this;

@@ -15,8 +15,8 @@ import { hasOpenSea, Skills } from './Skills';
 export const SEAT_KEPT_MS = 60_000;
 /** A player who is back within this time hasn't been away: his line broke, as by a phone call. */
 export const SHORT_ABSENCE_MS = 300_000;
-/** How long a fight with a boss, a contest or a short game takes at most. */
-const LONGEST_PLAY_MS = 1_800_000;
+/** A fight with a boss, a contest or a short game takes half an hour at most. The way back takes some minutes. */
+const LONGEST_PLAY_MS = 2_400_000;
 /** The time in which a player gets from one room to the next, also by way of the hall, and a friend follows him. */
 const CHANGE_MS = 60_000;
 const LOOKS_AGAIN_MS = 5000;
@@ -210,11 +210,13 @@ export class Rooms {
 
   /**
    * Lets the seat wait that the player has just left for a fight, a contest or a short game, or for a room that turns
-   * him away.
+   * him away. The seats that wait already, as for one who goes on to another fight, wait on.
    */
   awaitReturn(player: Player): void {
+    const now = this.world.clock.now();
     const last = this.justLeft(player);
-    if (last) last.until = this.world.clock.now() + LONGEST_PLAY_MS;
+    const waits = ({ seat, until }: Place) => seat.player === player && now < until;
+    for (const place of this.places) if (place === last || waits(place)) place.until = now + LONGEST_PLAY_MS;
   }
 
   closeAll(): void {

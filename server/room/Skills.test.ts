@@ -41,6 +41,24 @@ it('sells a lock to a player who aims a missile, and lets it begin afterwards', 
   expect(lock()).toBe(20);
 });
 
+it('is done with a skill that has run out, though a wave rolls or its player aims a missile right after', () => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { skills } = server.game.world.rooms;
+  const { seat } = server.guest().enterRoom();
+  const returnsAfter = (interrupt: () => void) => {
+    skills.use(seat, ID.SKILL_ATTACKFURY);
+    server.clock.advance(31_000);
+    interrupt();
+    const seconds = Array.from({ length: 40 }, () => {
+      server.clock.advance(1000);
+      return skills.running(seat, ID.SKILL_ATTACKFURY) !== undefined;
+    });
+    return seconds.includes(true);
+  };
+  expect(returnsAfter(() => skills.use(seat, ID.SKILL_GOLDMISSILE))).toBe(false);
+  expect(returnsAfter(() => seat.room.director.changeScene())).toBe(false);
+});
+
 it('lets the time of a skill go on when its player fires again after a play, or has seen its end', () => {
   const server = new TestServer({ scenario: 'skills' });
   const { scenarios, rooms } = server.game.world;

@@ -199,9 +199,11 @@ export class Skills {
   /** Lets the time of the skills for the shots pass while the player can fire with them, and stand still otherwise. */
   runOrRest(seat: Seat): void {
     for (const run of shotRunsOf(seat)) {
-      const { rule, cost, secondsWaiting: secondsLeft } = run;
-      if (!seat.isManned || seat.holds.hinder(rule) || rule.isOutdone?.(seat)) run.breakOff();
-      else if (secondsLeft > 0) new SkillRun(seat, rule, cost, { secondsLeft }).begin();
+      const { rule, cost, isOver, secondsWaiting: secondsLeft } = run;
+      if (!seat.isManned || seat.holds.hinder(rule) || rule.isOutdone?.(seat)) {
+        // What ran out by itself while he wasn't firing is used up.
+        if (!isOver) run.breakOff();
+      } else if (secondsLeft > 0) new SkillRun(seat, rule, cost, { secondsLeft }).begin();
     }
   }
 

@@ -200,6 +200,20 @@ it('leaves a table locked to a player whom another room has turned away', () => 
   expect(peer.enterRoom().seat.room.isLocked).toBe(true);
 });
 
+it('leaves a table locked to a player who goes from it to two long fights in a row', () => {
+  const server = TestServer.bare();
+  const peer = server.guest().enterRoom();
+  const { rooms } = server.game.world;
+  peer.seat.room.lock(peer.player);
+  for (const serverId of [9501, 9502]) {
+    const terms = { typeId: 9, minScore: 0, multiples: [10], expRate: 1, loneBoss: () => undefined };
+    rooms.open({ ...terms, serverId, name: `试炼${serverId}` });
+    peer.send(CLOSEGAMECODE).enterRoom(serverId);
+    server.clock.advance(30 * MINUTE_MS);
+  }
+  expect(peer.send(CLOSEGAMECODE).enterRoom().seat.room.isLocked).toBe(true);
+});
+
 it.each([
   ['lost it a short while ago', true, 299_000, (ann: ScriptedPeer) => ann.connection.closed()],
   ['lost it long ago', false, 301_000, (ann: ScriptedPeer) => ann.connection.closed()],

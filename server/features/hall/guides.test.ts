@@ -86,6 +86,9 @@ it.each([
     ann.enterRoom(ROOM_KINDS[1].serverId);
     if (hasFriend) server.guest('bob').enterRoom(ROOM_KINDS[1].serverId);
     ann.send(CmdCode.NEWBIE3_GUIDE_UPDATE, buildProto.Newbie3GuideUpdate, { guideId: FINISHED });
+    server.clock.advance(2 * MINUTE_MS);
+    expect(ann.heard()).not.toContain('HIGH_LEVEL_ROOM_RECOMMEND');
+    ann.fire(1);
     server.clock.advance(MINUTE_MS);
     const offers = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
     expect(offers.map(({ newRoomName }) => newRoomName)).toEqual(rooms);

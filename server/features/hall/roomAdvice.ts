@@ -11,7 +11,7 @@ import type { Seat } from '../../room/Seat';
 import { hasOpenSea } from '../../room/Skills';
 
 const AFTER_MS = 180_000;
-/** How long a newcomer tries the room to which his guide has led. */
+/** How long a newcomer tries the room to which his guide has led, from his first shot. */
 const TRIAL_MS = 60_000;
 
 /** The cheaper room in which the game has advised each player to save his beans. */
@@ -54,6 +54,8 @@ export const leadWhereItLasts = (seat: Seat): void => seat.holds.afterPlay(recom
 export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const todayOf = state(() => ({ isAdvised: false }), { per: 'day' });
   const waits = new WeakMap<Seat, Timer>();
+  /** Where a guide has ended and no shot has been fired since. */
+  const untried = new WeakSet<Seat>();
 
   function advise(seat: Seat): void {
     // The player is in a fight, which may end later.
@@ -94,6 +96,7 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   // The guide leads every newcomer to the hundred-cannon room, where few of them can stay.
   when('guideStep', player => {
     const seat = world.rooms.seatOf(player);
-    if (seat && !isGuided(player)) adviseAfter(seat, TRIAL_MS, leadWhereItLasts);
+    if (seat && !isGuided(player)) untried.add(seat);
   });
+  when('fire', seat => untried.delete(seat) && adviseAfter(seat, TRIAL_MS, leadWhereItLasts));
 });
