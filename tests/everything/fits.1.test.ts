@@ -33,7 +33,7 @@ const SMALLEST_SIGNS = 12;
 const AIR = 8;
 const FAINT = 30;
 /** What a text must stay on. A bar is none, since counts stand at its marks. */
-const GROUND = /^theme\/(badge|button|card|cell|paper|pill|plate|round|row|toast|well)/;
+const GROUND = /^theme\/(badge|button|card|cell|paper|pill|plate|round|row|toast|well)|\/look\/paper$/;
 
 /** A name as long as the form takes it. */
 const LONG_NAME = 'MERMAID_WARRIOR';
@@ -119,14 +119,19 @@ function misfitsIn(view: Node): string[] {
   return texts.flatMap((text, index) => {
     const { node, box, words } = text;
     const { textScale, fontSize } = node.component(TextWidget);
+    const first = texts.find(it => it.node === node)!;
     const grounds = shown.filter(
       it =>
-        isGround(it) && node.isInside(it.node.parent!) && contains(it.box, middleOf(box)) && it.box.height > box.height,
+        isGround(it) &&
+        node.isInside(it.node.parent!) &&
+        contains(it.box, middleOf(first.box)) &&
+        it.box.height > box.height,
     );
     const other = texts.slice(index + 1).find(it => lieOver(text, it));
     return [
       textScale < 1 && textScale * fontSize < SMALLEST_SIGNS && 'is squeezed',
       grounds.some(ground => box.width > ground.box.width) && 'is wider than its ground',
+      text !== first && grounds.some(ground => box.y < ground.box.y) && 'lies below its ground',
       isCut(text) && 'is cut',
       other && `lies over "${other.words}"`,
     ].flatMap(fault => (fault ? [`"${words}" ${fault}: ${node.path}`] : []));

@@ -5,8 +5,8 @@ import * as ruins from './ruins';
 const lit = (name: string, size: number, at: Point, light: string, hue = 0) =>
   adjust(layers(glow(size * 2.4, light, { opacity: 0.5 }), emoji(name, size, { hue })), { at });
 
-/** Between the corners' buttons and what fills the middle. A wide screen shows the outer ones. */
-const lanterns = [-640, -505, 505, 640].map((x, index) =>
+/** Outside the hall's columns of buttons, where only a wide screen reaches. */
+const lanterns = [-640, -600, 600, 640].map((x, index) =>
   lit('red-paper-lantern', 96, [x, index % 3 ? 75 : 215], '#ffb347'),
 );
 const festival: Mood = {

@@ -3,6 +3,7 @@ import {
   type Art,
   canvas,
   emoji,
+  layers,
   lettering,
   oneByOne,
   ownSheet,
@@ -24,7 +25,7 @@ import { speciesOf } from '@game/common/fish/species';
 import { pirateShip } from '../drawings/figures/curios';
 import { monkeyKing } from '../drawings/figures/heaven';
 import { roseFinchInProfile } from '../drawings/figures/monsters';
-import { around, fluffy, folds, GILT, piece, RED, SNOW } from '../drawings/figures/strokes';
+import { around, fluffy, folds, gilded, GILT, piece, RED, SNOW } from '../drawings/figures/strokes';
 import { pearlDragon } from '../drawings/figures/dragons';
 import { at, drawing, line, oval, shape, times } from '../drawings/pen';
 import { portrait } from '../species/puppetArt';
@@ -41,6 +42,13 @@ const card = (tone: keyof typeof tones, glyph: string, at: readonly [number, num
     plate([134, 186], { ...tones[tone], rim: '#fff3c4' }, { corner: 16, rim: 5, foot: 4, gloss: 0.12 }),
     emoji(glyph, 84, { at, shadow: true }),
   );
+
+/** For the bag on a card: its coins drop out. */
+const tear = drawing(
+  [100, 100],
+  shape('M0-33L-2-21L8-13L5-2L16 6L15 19H-15L-6 7L-11-2L-2-12L-7-21Z', '#6a2c0c', '#3c1626'),
+  times(4, i => gilded(oval(11 * i - 17, i % 2 ? 15 : 25, 7.5))),
+);
 
 const whirl = (colour: string, arms: number) =>
   drawing(
@@ -111,7 +119,7 @@ const art: Art = {
     ...ownSheet('cards', {
       cardBack: card('purple', 'tropical-fish', [0, 0]),
       cardAdd: card('red', 'money-bag'),
-      cardSub: card('blue', 'shark'),
+      cardSub: layers(card('blue', 'money-bag'), tear),
       cardZero: card('grey', 'bomb', [0, 0]),
       cardTitle: gold('幸运翻牌', 64),
     }),

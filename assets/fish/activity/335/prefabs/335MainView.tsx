@@ -62,7 +62,7 @@ export default (
           </node>
         ))}
       </sprite>
-      <Paragraph name="rule" fontSize={20} lineHeight={26} anchor={LEFT} size={[640, 0]} at={[-144, -142]} />
+      <Paragraph name="rule" fontSize={20} lineHeight={24} anchor={LEFT} size={[640, 0]} at={[-144, -133]} />
       <TextButton
         name="rank"
         tone="gold"

@@ -9,10 +9,10 @@ import { look } from './look';
 const TEAMS = [0, 1, 2];
 
 const share = (
-  <node name="awardLayout" at={[137, -25]}>
+  <node name="awardLayout" at={[137, -21]}>
     <layout name="jiangchi" gap={3} anchor={[1, 0.5]}>
-      <Text text="奖池" fontSize={20} />
-      <Text name="num" fontSize={20} color={colors.good} />
+      <Text text="奖池" fontSize={18} />
+      <Text name="num" fontSize={18} color={colors.good} />
     </layout>
   </node>
 );

@@ -202,7 +202,7 @@ export function sparFish(): Figure {
   };
 }
 
-export function luckyCarp(colour = RED, sign = written('福', 4, -7, 32, '#c01828')): Figure {
+export function luckyCarp(colour = RED, sign = written('吉', 4, -7, 32, '#c01828')): Figure {
   const fin = (outline: string, rays: string) => piece(outline, '#ffb03a', folds(rays, RED));
   return {
     back:
