@@ -2,6 +2,7 @@ import { BORDER_LEVELS, BorderOpt, BorderStatus } from '@game/common/data/profil
 import { score } from '@game/common/data/props';
 import { CmdCode, buildProto } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { multiplied } from '../../families/awards';
 import { mailLeftovers } from '../../families/leftovers';
 import { Refusal, feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -69,9 +70,9 @@ export const headBorders = feature('headBorders', kit => {
   });
 
   mailLeftovers(kit, 'day', player => {
-    if (!isOpen(player) || !isDone(player)) return [];
-    taskOf(player).claimedAt += TASK_CATCHES;
-    return TASK_AWARDS;
+    const times = isOpen(player) ? Math.floor((catches(player) - taskOf(player).claimedAt) / TASK_CATCHES) : 0;
+    taskOf(player).claimedAt += times * TASK_CATCHES;
+    return times > 0 ? multiplied(TASK_AWARDS, times, times) : [];
   });
 
   onPlayer(CmdCode.HEAD_BORDER_LIST_PAGE, { reply: buildProto.HeadBorderListPageResp }, ({ player, reply }) =>
