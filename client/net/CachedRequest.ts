@@ -1,9 +1,8 @@
-import { onSessionEnd } from '@game/client/util/sessionState';
-
 /**
  * Keeps the last reply to each distinct request of the pages that the hall opens again and again. The socket replays
  * it at once, asks the server all the same, and drops the answer when nothing has changed.
  */
+import { onSessionEnd } from '@game/client/util/sessionState';
 import { md5 } from '@game/common/md5';
 import { CmdCode } from '@game/common/proto';
 

@@ -183,7 +183,7 @@ const FIREWORKS = [
 ];
 const STRANGER_EVERY_MS = 480_000;
 
-/** The three fireworks. Everybody sees the third. Returns whether the player has any. */
+/** The three fireworks. Everybody sees the third. The result tells whether the player has any. */
 function wishes(kit: EventKit) {
   const { world, occasion } = kit;
   const held = (player: Player, { id }: Award) => player.wallet.count(id);

@@ -220,7 +220,7 @@ const OFFERS = [
   { id: 4, bType: 2, drawTimes: 10, cost: goldScouts(10), pool: ADVANCED },
 ];
 
-/** Returns whether a player can open a box. */
+/** The result tells whether a player can open a box. */
 function boxes(kit: EventKit, cards: FootballCards) {
   const held = (player: Player) =>
     [SCOUT_CARD, GOLD_SCOUT_CARD].map(({ id }) => ({ id, count: player.wallet.count(id) }));

@@ -120,7 +120,7 @@ const SIGN_DAYS = [
   [silverMissiles(1), fireworks(4)],
 ];
 
-/** A sign-in that pays double on a day on which the player has bought a pack. Returns whether a day is due. */
+/** A sign-in that pays double on a day on which the player has bought a pack. The result tells whether a day is due. */
 function doublingCalendar(kit: EventKit) {
   const { tally } = kit.world;
   const calendar = signIn(kit, { days: SIGN_DAYS });
@@ -153,7 +153,7 @@ const RECIPES = [
   { id: 5, makes: red, cost: [flour(3), jujubes(2), beans(1)] },
 ];
 
-/** Returns whether the player has the ingredients for any dumpling. */
+/** The result tells whether the player has the ingredients for any dumpling. */
 function kitchen(kit: EventKit) {
   kit.page(CmdCode.XQYYNYX_MAKE_PAGE, buildProto.MakeYuanXiaoPage, player => ({
     yuXiaoInfo: RECIPES.map(({ id, makes, cost }) => ({ id, itemId: makes(1).id, cost: costOf(player, cost) })),
@@ -184,7 +184,7 @@ const OFFERS = [
   { id: 7, cost: [red(2), purple(1)], awards: [brassMissiles(1)], limit: 2 },
 ];
 
-/** Returns whether there is an offer that the player can take and hasn't seen yet. */
+/** The result tells whether there is an offer that the player can take and hasn't seen yet. */
 function market(kit: EventKit) {
   const stall = exchange(kit, { per: 'day', offers: OFFERS });
 
@@ -245,7 +245,7 @@ const FIREWORK_PRIZES = chances(
   [0.2, goldMissiles(1)],
 );
 
-/** Returns whether the player has a firework. */
+/** The result tells whether the player has a firework. */
 function fireworksShow(kit: EventKit) {
   const lottery = draw(kit, { cost: fireworks(1), pool: FIREWORK_PRIZES });
   const held = (player: Player) => fireworks(player.wallet.count(props.FIREWORK.id));

@@ -130,7 +130,7 @@ const MACHINES = FINDS.slice(0, 5);
 /** The number of strokes, by the type of the request. */
 const STROKES = [1, 10];
 
-/** Returns whether a player can forge. */
+/** The result tells whether a player can forge. */
 function theForge(kit: EventKit) {
   const partsOf = kit.state(() => FINDS.map(() => 0), { key: 'parts' });
   const held = (player: Player) => player.wallet.count(props.ORE.id);
@@ -183,7 +183,7 @@ const OFFERS: (Offer & { cost: Award; limit: number })[] = [
   { id: 8, cost: gears(3), awards: [freezes(4)], limit: 20 },
 ];
 
-/** Returns whether a player can afford anything. */
+/** The result tells whether a player can afford anything. */
 function theCounter(kit: EventKit) {
   const shop = exchange(kit, { offers: OFFERS });
   const held = (player: Player) => player.wallet.count(props.GEAR.id);

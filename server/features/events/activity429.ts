@@ -162,7 +162,7 @@ type Walker = keyof typeof STEPS;
 const WALKERS: readonly Walker[] = ['niulang', 'zhinv'];
 const PRICES = { niulang: knots(STEP_PRICE), zhinv: charms(STEP_PRICE) };
 
-/** Returns whether a player can help either of the two on. */
+/** The result tells whether a player can help either of the two on. */
 function theBridge(kit: EventKit) {
   const stepsOf = kit.state(() => ({ niulang: 0, zhinv: 0 }), { key: 'steps' });
   const held = (player: Player, walker: Walker) => player.wallet.count(PRICES[walker].id);

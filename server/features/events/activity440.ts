@@ -114,7 +114,7 @@ const HIT_PRIZES = [
   ...[score(1000), score(500), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 80 })),
 ];
 
-/** Returns whether a player can throw. */
+/** The result tells whether a player can throw. */
 function pitchPot(kit: EventKit) {
   const potOf = kit.state(() => ({ round: 1, bingo: 0 }), { key: 'pot' });
   const prizeOf = (round: number) => ROUND_PRIZES[(round - 1) % ROUND_PRIZES.length];
@@ -174,7 +174,7 @@ const FLOATING = [
   ...Array.from({ length: 20 }, (_, index) => ({ item: score(100 * (1 + (index % 3))), type: 0 })),
 ];
 
-/** Returns whether a player can begin a game. */
+/** The result tells whether a player can begin a game. */
 function catchGame(kit: EventKit) {
   const gameOf = kit.state((): { startedAt?: number } => ({}), { key: 'game' });
   const held = (player: Player) => player.wallet.count(props.CUP.id);

@@ -163,7 +163,7 @@ const PRIZES = [
   ...[score(1000), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 100 })),
 ];
 
-/** The ladder and its ranking. Returns whether a player can break an egg. */
+/** The ladder and its ranking. The result tells whether a player can break an egg. */
 function eggLadder(kit: EventKit) {
   const { dice } = kit.world;
   const standingOf = kit.state(() => ({ floor: 1, broken: [] as number[] }), { key: 'ladder' });

@@ -134,7 +134,7 @@ const LIFT = { id: 44804, floors: 5, price: 300 };
 const clearAwards = (floor: number): Award[] =>
   floor % 5 === 0 ? [brassMissiles(1), score(5000)] : [score(3000), diamonds(2)];
 
-/** A tower that the player climbs by drawing, and its ranking. Returns whether a player can draw. */
+/** A tower that the player climbs by drawing, and its ranking. The result tells whether a player can draw. */
 function towerOfFlowers(kit: EventKit) {
   const { dice, mall } = kit.world;
   const standingOf = kit.state(() => ({ floor: 1 }), { key: 'tower' });
@@ -222,7 +222,7 @@ const SEASON_PRIZES = [
   { ...locks(10), weight: 30, special: 0 },
 ];
 
-/** Flowers that bring love and cards, and what these open. Returns whether a player can play. */
+/** Flowers that bring love and cards, and what these open. The result tells whether a player can play. */
 function gardenOfFate(kit: EventKit) {
   const { dice } = kit.world;
   const heartOf = kit.state(() => ({ love: 0 }), { key: 'garden' });

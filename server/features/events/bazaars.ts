@@ -150,7 +150,7 @@ interface MarketOffer {
   limit: number;
 }
 
-/** Returns whether a player can exchange anything. */
+/** The result tells whether a player can exchange anything. */
 function theMarket(kit: EventKit, type: EnergyType, list: readonly MarketOffer[]) {
   const commands = BAZAAR_COMMANDS[type];
   const market = exchange(kit, { offers: list.map((offer, index) => ({ ...offer, id: index + 1 })) });

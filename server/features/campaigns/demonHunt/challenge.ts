@@ -39,7 +39,7 @@ function beastAt(gameLevel: number) {
   return { bossName: CAVE_BOSSES[index], bossImage: index + 1, level, power: powerAt(level - 1), bounty };
 }
 
-/** The beasts, one after another. Returns whether a player's strength is going to waste. */
+/** The beasts, one after another. The result tells whether a player's strength is going to waste. */
 export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
   const { tally, dice } = kit.world;
   const sale = dailySale(kit, 'strengthSale', { price: 30, limit: 3 });

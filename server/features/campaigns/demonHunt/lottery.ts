@@ -50,7 +50,7 @@ const RULES = rulesOf(
   `抽到已拥有的功法时，将转化为${PILLS_FOR_A_SKILL}颗经验丹。`,
 );
 
-/** Returns whether a player can draw. */
+/** The result tells whether a player can draw. */
 export function lottery(kit: EventKit) {
   const todayOf = kit.state(() => ({ left: DRAWS_A_DAY }), { key: 'draws', per: 'day' });
   const ticketsOf = (player: Player) => player.wallet.count(props.TICKET.id);

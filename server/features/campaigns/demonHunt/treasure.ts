@@ -21,7 +21,7 @@ const REWARDS = ladderRewards(
   [drawTickets(2), pills(10), stones(1)],
 );
 
-/** The ladder of credit and its card. Returns whether a player has something to claim. */
+/** The ladder of credit and its card. The result tells whether a player has something to claim. */
 export function treasure(kit: EventKit) {
   const ladder = cardLadder(kit, {
     credit,

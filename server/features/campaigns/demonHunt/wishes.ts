@@ -30,7 +30,7 @@ const KINDS = [
   },
 ];
 
-/** Daily wishes of three kinds. A kind that is used up offers its pack. Returns whether a player has a wish left. */
+/** Daily wishes of three kinds. A used-up kind offers its pack. The result tells whether a player has a wish left. */
 export function wishes(kit: EventKit) {
   const { dice, mall } = kit.world;
   const doneBy = kit.state((): Record<number, number> => ({}), { key: 'wishes', per: 'day' });

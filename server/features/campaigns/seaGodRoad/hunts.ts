@@ -72,7 +72,7 @@ const RULES = rulesOf(
   `标有“最高”的奖励，每次探宝随机获得其中${LUCKY_FINDS}种。`,
 );
 
-/** Fleets that search four areas. Returns whether a fleet of the player is back, or can set out. */
+/** Fleets that search four areas. The result tells whether a fleet of the player is back, or can set out. */
 export function hunts(kit: EventKit) {
   const { clock, dice } = kit.world;
   /** By map id, the time at which the fleet is back. */

@@ -57,7 +57,7 @@ const RULES = rulesOf(
   '完成全部任务即可领取通关大奖。',
 );
 
-/** Ten tasks in a row. Returns whether a player has something to claim. */
+/** Ten tasks in a row. The result tells whether a player has something to claim. */
 export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
   const { clock, tally } = kit.world;
   const voyageOf = kit.state(

@@ -35,7 +35,7 @@ function chancesText(): string {
   ).join('\n');
 }
 
-/** Draws for tickets, and a free one each day. Returns whether a player can draw. */
+/** Draws for tickets, and a free one each day. The result tells whether a player can draw. */
 export function luckyDraw(kit: EventKit) {
   const { dice } = kit.world;
   const todayOf = kit.state(() => ({ freeDraws: 0 }), { key: 'draws', per: 'day' });

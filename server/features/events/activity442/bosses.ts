@@ -47,7 +47,7 @@ function prizesFor({ price, jades: count }: { price: number; jades: number }) {
 
 const rowOf = ({ id, count }: Award, isMarked = false) => ({ i1: id, i2: count, i3: Number(isMarked) });
 
-/** The bosses, whom each player fights alone. A fallen one is back at once. Returns whether he can pay for a blow. */
+/** The bosses, whom each player fights alone. A fallen one is back at once. The result tells who can pay for a blow. */
 export function bosses(kit: EventKit, might: Strength): (player: Player) => boolean {
   const { dice } = kit.world;
   const woundsOf = kit.state((): Record<number, number> => ({}), { key: 'wounds' });
