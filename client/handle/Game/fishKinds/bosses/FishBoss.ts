@@ -20,7 +20,7 @@ const TALK_PLACES: Readonly<Record<number, Point | undefined>> = {
   [GOLDFROG]: { x: 0, y: 150 },
 };
 /** Where the middle of a speech is clear of the buttons and panels at the sea's edges. */
-const TALK_AREA = { left: 225, right: 840, top: 541 };
+const TALK_AREA = { left: 310, right: 745, top: 450 };
 const TALK_SECONDS = 5;
 const BLOOD_BAR_PLACE = { x: -65, y: 185 };
 const MARKER = 'fish/skill/circle';
