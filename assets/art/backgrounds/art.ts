@@ -5,9 +5,9 @@ import * as ruins from './ruins';
 const lit = (name: string, size: number, at: Point, light: string, hue = 0) =>
   adjust(layers(glow(size * 2.4, light, { opacity: 0.5 }), emoji(name, size, { hue })), { at });
 
-/** Outside the hall's columns of buttons, where only a wide screen reaches. */
-const lanterns = [-640, -600, 600, 640].map((x, index) =>
-  lit('red-paper-lantern', 96, [x, index % 3 ? 75 : 215], '#ffb347'),
+/** Between the hall's columns of buttons and its entries. A wide screen shows the outer ones. */
+const lanterns = [-640, -432, 432, 640].map((x, index) =>
+  lit('red-paper-lantern', 96, [x, index % 3 ? -90 : 215], '#ffb347'),
 );
 const festival: Mood = {
   water: ['#ff9a5c', '#e0453f', '#96203a', '#470f2c'],

@@ -12,8 +12,8 @@ export default (
     <node name="lanterns">
       <HallPrefabHandleNewYear p_spNodeAry={Object.keys(LANTERNS)} p_spfAry={[LANTERN]} />
       {Object.entries(LANTERNS).map(([name, x]) => (
-        <Icon name={name} picture={LANTERN} side={60} at={[x, 140]}>
-          <Float y={140} />
+        <Icon name={name} picture={LANTERN} side={60} at={[x, 10]}>
+          <Float y={10} />
         </Icon>
       ))}
     </node>
