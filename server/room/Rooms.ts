@@ -213,10 +213,9 @@ export class Rooms {
    * him away. The seats that wait already, as for one who goes on to another fight, wait on.
    */
   awaitReturn(player: Player): void {
-    const now = this.world.clock.now();
-    const last = this.justLeft(player);
-    const waits = ({ seat, until }: Place) => seat.player === player && now < until;
-    for (const place of this.places) if (place === last || waits(place)) place.until = now + LONGEST_PLAY_MS;
+    const seats = [this.justLeft(player), ...this.seatsAwaiting(player)];
+    const until = this.world.clock.now() + LONGEST_PLAY_MS;
+    for (const place of this.places) if (seats.includes(place.seat)) place.until = until;
   }
 
   closeAll(): void {
@@ -247,9 +246,9 @@ export class Rooms {
     return this.seatsAwaiting(player).find(({ room }) => room.kind === this.kinds.get(serverId));
   }
 
-  private justLeft(player: Player): Place | undefined {
+  private justLeft(player: Player): Seat | undefined {
     const since = this.world.clock.now() - CHANGE_MS;
-    return this.places.find(({ seat, until }) => seat.player === player && until > since);
+    return this.places.find(({ seat, until }) => seat.player === player && until > since)?.seat;
   }
 
   private tablesFor(player: Player, kind: RoomRules): Room[] {
@@ -270,7 +269,7 @@ export class Rooms {
 
   /** Whether the player has just left somebody who may be on his way to the same room. */
   private mayBeFollowed(player: Player): boolean {
-    const left = this.justLeft(player)?.seat.room;
+    const left = this.justLeft(player)?.room;
     const seats = [...this.seated, ...this.places.map(({ seat }) => seat)];
     return seats.some(seat => seat.room === left && seat.player !== player);
   }

@@ -200,10 +200,10 @@ export class Skills {
   runOrRest(seat: Seat): void {
     for (const run of shotRunsOf(seat)) {
       const { rule, cost, isOver, secondsWaiting: secondsLeft } = run;
-      if (!seat.isManned || seat.holds.hinder(rule) || rule.isOutdone?.(seat)) {
-        // What ran out by itself while he wasn't firing is used up.
-        if (!isOver) run.breakOff();
-      } else if (secondsLeft > 0) new SkillRun(seat, rule, cost, { secondsLeft }).begin();
+      const canRun = seat.isManned && !seat.holds.hinder(rule) && !rule.isOutdone?.(seat);
+      if (canRun && secondsLeft > 0) new SkillRun(seat, rule, cost, { secondsLeft }).begin();
+      // What ran out by itself while he wasn't firing is used up.
+      if (!canRun && !isOver) run.breakOff();
     }
   }
 

@@ -69,7 +69,7 @@ export class FishBoss extends WebsocketComponent {
   override update(): void {
     const { node, _boxNode: box } = this;
     const place = TALK_PLACES[this.childFishType];
-    if (!box?.active || !place) return;
+    if (!box || !place) return;
     const { x, y } = node.toWorld(place);
     box.position = node.fromWorld({ x: clamp(x, TALK_AREA.left, TALK_AREA.right), y: Math.min(y, TALK_AREA.top) });
   }
@@ -150,10 +150,7 @@ export class FishBoss extends WebsocketComponent {
 
   private async createTip(): Promise<void> {
     const kind = this.childFishType;
-    this._boxNode = await this.spawn('fish/skill/boxNode', {
-      at: TALK_PLACES[kind],
-      setup: box => (box.active = false),
-    });
+    this._boxNode = await this.spawn('fish/skill/boxNode', { setup: box => (box.active = false) });
     const config = GameUtil.globalDataInfo.bossTalkConfig;
     if (!this._boxNode || !config) return;
     const talks = config.fishTalkMessage.filter(({ fishId }) => fishId === kind).flatMap(talk => talk.messageInfos);
